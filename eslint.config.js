@@ -1,0 +1,67 @@
+const expo = require('eslint-config-expo/flat');
+const { defineConfig } = require('eslint/config');
+
+const heavyBarrels = [
+  { name: 'lucide-react-native', allowTypeImports: true, message: 'Import icons one by one.' },
+  { name: 'date-fns', message: 'Import its functions one by one.' },
+];
+const deviceModules = {
+  name: 'react-native',
+  importNames: ['AppState', 'BackHandler', 'Linking', 'Platform', 'Share'],
+  message: 'Go through src/platform.',
+};
+
+module.exports = defineConfig([
+  { ignores: ['dist', 'android', 'ios', '.expo', '**/generated'] },
+  expo,
+  {
+    linterOptions: { reportUnusedDisableDirectives: 'error' },
+    // The type checker and dependency-cruiser already resolve every import, and much faster.
+    rules: {
+      'import/export': 'off',
+      'import/namespace': 'off',
+      'import/no-named-as-default': 'off',
+      'import/no-named-as-default-member': 'off',
+      'import/no-unresolved': 'off',
+      'import/order': [
+        'error',
+        {
+          groups: ['builtin', 'external', 'internal', 'parent', 'sibling'],
+          pathGroups: [{ pattern: '@/**', group: 'internal' }],
+          pathGroupsExcludedImportTypes: [],
+          alphabetize: { order: 'asc', caseInsensitive: true },
+          'newlines-between': 'never',
+        },
+      ],
+    },
+  },
+  {
+    files: ['**/*.{ts,tsx}'],
+    languageOptions: { parserOptions: { projectService: true } },
+    rules: {
+      '@typescript-eslint/ban-ts-comment': 'error',
+      '@typescript-eslint/no-deprecated': 'error',
+      '@typescript-eslint/no-explicit-any': 'error',
+      '@typescript-eslint/no-floating-promises': 'error',
+      '@typescript-eslint/no-non-null-assertion': 'error',
+      // An enumeration is a constant and a type of one name; the type checker catches real clashes.
+      '@typescript-eslint/no-redeclare': 'off',
+      '@typescript-eslint/no-unsafe-call': 'error',
+    },
+  },
+  {
+    files: ['src/app/**/*.{ts,tsx}'],
+    rules: {
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        { paths: [...heavyBarrels, deviceModules] },
+      ],
+    },
+  },
+  {
+    files: ['*.js', 'config/*.js'],
+    languageOptions: { globals: { __dirname: 'readonly', expect: 'readonly', test: 'readonly' } },
+  },
+  // Playwright's fixtures call a function named `use`, which is not React's.
+  { files: ['e2e/**'], rules: { 'react-hooks/rules-of-hooks': 'off' } },
+]);

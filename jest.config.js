@@ -1,0 +1,39 @@
+const preset = require('jest-expo/jest-preset');
+
+const [babel, babelOptions] = preset.transform['\\.[jt]sx?$'];
+// Jest runs CommonJS, so the `import()` behind each lazy screen has to become a `require`.
+const transformer = [babel, { ...babelOptions, plugins: ['dynamic-import-node'] }];
+
+const shippedAsModules = [
+  'react-native',
+  '@react-native',
+  'expo',
+  '@expo',
+  '@react-navigation',
+  'standard-navigation',
+  '@gorhom',
+  'lucide-react-native',
+  'd3-',
+  'internmap',
+  'color',
+  '@native-html',
+  'stringify-entities',
+  'character-entities',
+];
+
+module.exports = {
+  preset: 'jest-expo',
+  roots: ['<rootDir>/src', '<rootDir>/local-backend', '<rootDir>/config'],
+  resolver: '<rootDir>/config/jestResolver.js',
+  setupFilesAfterEnv: ['<rootDir>/src/testing/setup.ts'],
+  passWithNoTests: false,
+  // The first test of a file also loads every screen that it visits.
+  testTimeout: 60_000,
+  workerIdleMemoryLimit: '1500MB',
+  transform: { '\\.[jt]sx?$': transformer, '\\.mjs$': transformer },
+  transformIgnorePatterns: [
+    `/node_modules/(?!(${shippedAsModules.join('|')}))`,
+    '/node_modules/react-native-reanimated/plugin/',
+    '/node_modules/@react-native/babel-preset/',
+  ],
+};

@@ -1,0 +1,20 @@
+const { getDefaultConfig } = require('expo/metro-config');
+const { readBuildSettings } = require('./config/buildSettings');
+const { standInTwin } = require('./config/standInTwin');
+
+const { given, standInsOnPhones } = readBuildSettings();
+const config = getDefaultConfig(__dirname);
+
+// The browser build has the settings written into a cached module, so they are part of the key.
+config.cacheVersion = JSON.stringify(given);
+
+config.resolver.assetExts.push('wasm');
+config.resolver.resolveRequest = (context, name, platform) => {
+  const found = context.resolveRequest(context, name, platform);
+  const takesStandIns = platform === 'web' || standInsOnPhones;
+  return takesStandIns && found.type === 'sourceFile'
+    ? { ...found, filePath: standInTwin(found.filePath) }
+    : found;
+};
+
+module.exports = config;

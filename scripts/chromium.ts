@@ -1,0 +1,31 @@
+import { spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import path from 'node:path';
+import { chromium } from '@playwright/test';
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+const MAC_CHROME = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
+
+/** `CHROMIUM_PATH`, else a browser on PATH, else one that Playwright or macOS has. */
+export function findChromium() {
+  if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
+  const folders: string[] = (process.env.PATH ?? '').split(path.delimiter);
+  const onPath = NAMES.flatMap((name) => folders.map((folder) => path.join(folder, name)));
+  return [...onPath, chromium.executablePath(), MAC_CHROME].find((file) => existsSync(file));
+}
+
+function installChromium() {
+  const run = (command: string) => spawnSync(command, { shell: true, stdio: 'inherit' });
+  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
+    run('apt-get update -qq && DEBIAN_FRONTEND=noninteractive apt-get install -y -qq chromium');
+  }
+  if (!findChromium()) run('playwright install chromium');
+}
+
+if (import.meta.main && !findChromium()) {
+  installChromium();
+  if (!findChromium()) {
+    console.error('Install Chromium or Chrome, and put it on PATH or name it in CHROMIUM_PATH.');
+    process.exit(1);
+  }
+}

@@ -1,0 +1,58 @@
+// Starts the local backend and the app's dev server. One Ctrl-C ends both.
+import { spawn } from 'node:child_process';
+import { createServer } from 'node:net';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { createBackend } from '../local-backend/createBackend.ts';
+import { DEMO_CODE, DEMO_LOGINS, DEMO_PASSWORD } from '../local-backend/seeds/investors.ts';
+import { LOCAL_BACKEND_ORIGIN } from '../src/platform/stand-ins/localBackend.ts';
+
+const APP_PORT = Number(process.env.PORT ?? 8081);
+const APP_URL = `http://localhost:${APP_PORT}`;
+const BACKEND_PORT = Number(new URL(LOCAL_BACKEND_ORIGIN).port);
+
+function isFree(port: number) {
+  return new Promise<boolean>((resolve) => {
+    const probe = createServer().once('error', () => resolve(false));
+    probe.listen(port, () => probe.close(() => resolve(true)));
+  });
+}
+
+async function demandPort(port: number, advice: string) {
+  if (await isFree(port)) return;
+  console.error(`Port ${port} is in use. ${advice}`);
+  process.exit(1);
+}
+
+const isAppUp = () =>
+  fetch(`${APP_URL}/status`).then(
+    (response) => response.ok,
+    () => false,
+  );
+
+function printWelcome() {
+  const logins = Object.values(DEMO_LOGINS);
+  const width = Math.max(...logins.map(({ email }) => email.length));
+  console.log(`\nDemo log-ins (password ${DEMO_PASSWORD}, verification code ${DEMO_CODE}):\n`);
+  for (const { email, about } of logins) console.log(`  ${email.padEnd(width)}  ${about}`);
+  console.log(`\nAlderquay is running. Open ${APP_URL} and press Ctrl-C to stop.\n`);
+}
+
+await demandPort(BACKEND_PORT, 'The local backend needs it: is the app already running?');
+await demandPort(APP_PORT, 'Stop what uses it, or choose another: PORT=8082 npm start');
+await createBackend().listen(BACKEND_PORT);
+
+const devServer = spawn(
+  process.execPath,
+  ['node_modules/expo/bin/cli', 'start', '--web', '--localhost', '--port', String(APP_PORT)],
+  {
+    stdio: ['ignore', 'inherit', 'inherit'],
+    env: { ...process.env, EXPO_OFFLINE: '1', BROWSER: 'none' },
+  },
+);
+devServer.on('exit', (status) => process.exit(status ?? 0));
+for (const signal of ['SIGINT', 'SIGTERM'] as const) {
+  process.on(signal, () => devServer.kill(signal));
+}
+
+while (!(await isAppUp())) await sleep(300);
+printWelcome();

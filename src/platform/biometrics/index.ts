@@ -1,0 +1,41 @@
+import {
+  BiometricStrength,
+  createKeys,
+  deleteKeys,
+  getAllKeys,
+  isSensorAvailable,
+  signWithOptions,
+} from '@sbaiahmed1/react-native-biometrics';
+import type { Biometrics, SensorKind } from './types';
+
+const KEY_ALIAS = 'alderquay.logIn';
+const SENSOR_KINDS: SensorKind[] = ['TouchID', 'FaceID', 'Biometrics'];
+// Knowing the device's passcode must not be enough to log in.
+const ALLOW_PASSCODE = false;
+
+export const biometrics: Biometrics = {
+  async availableSensor() {
+    const { available, biometryType } = await isSensorAvailable();
+    return (available && SENSOR_KINDS.find((kind) => kind === biometryType)) || null;
+  },
+
+  hasKeys: async () => (await getAllKeys(KEY_ALIAS)).keys.length > 0,
+
+  async createKeys() {
+    const keys = await createKeys(KEY_ALIAS, 'rsa2048', BiometricStrength.Strong, ALLOW_PASSCODE);
+    return keys.publicKey;
+  },
+
+  async deleteKeys() {
+    await deleteKeys(KEY_ALIAS);
+  },
+
+  sign: ({ promptMessage, payload }) =>
+    signWithOptions({
+      keyAlias: KEY_ALIAS,
+      data: payload,
+      promptTitle: promptMessage,
+      biometricStrength: BiometricStrength.Strong,
+      disableDeviceFallback: !ALLOW_PASSCODE,
+    }),
+};

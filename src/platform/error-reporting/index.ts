@@ -1,0 +1,67 @@
+import { Client } from 'rollbar-react-native';
+import { stripSecrets, stripSecretsFromText } from './stripSecrets';
+import type { ErrorReporter, Report, ReportLevel } from './types';
+
+interface Trace {
+  exception?: { message?: string; description?: string };
+}
+
+/** The package's own type for `client.rollbar` does not resolve. */
+interface Notifier {
+  configure(options: object): void;
+}
+
+let client: Client | undefined;
+
+function quietly(call: () => void) {
+  try {
+    call();
+  } catch {
+    // There is nowhere left to report a failure to report.
+  }
+}
+
+function reportAt(level: ReportLevel): Report {
+  return (rawSubject, rawDetails) =>
+    quietly(() => {
+      const { subject, details } = stripSecrets(rawSubject, rawDetails);
+      client?.[level](subject, details);
+    });
+}
+
+/** Uncaught errors reach the service without passing through `reportAt`. */
+function stripUncaughtError(item: { body?: { trace?: Trace; trace_chain?: Trace[] } }) {
+  for (const trace of [item.body?.trace, ...(item.body?.trace_chain ?? [])]) {
+    const exception = trace?.exception;
+    if (exception?.message) exception.message = stripSecretsFromText(exception.message);
+    if (exception?.description) exception.description = stripSecretsFromText(exception.description);
+  }
+}
+
+export const errorReporter: ErrorReporter = {
+  start({ accessToken, environment, codeVersion }) {
+    if (!accessToken) return;
+    const payload = { environment, client: { javascript: { code_version: codeVersion } } };
+
+    quietly(() => {
+      // A second client would hook the global handler again and report every crash twice.
+      if (client) return (client.rollbar as Notifier).configure({ environment, payload });
+      client = new Client({
+        accessToken,
+        environment,
+        codeVersion,
+        payload,
+        captureUncaught: true,
+        captureUnhandledRejections: true,
+        captureDeviceInfo: true,
+        transform: stripUncaughtError,
+      });
+    });
+  },
+  debug: reportAt('debug'),
+  log: reportAt('log'),
+  info: reportAt('info'),
+  error: reportAt('error'),
+  setPerson: ({ id, username, email }) => quietly(() => client?.setPerson(id, username, email)),
+  clearPerson: () => quietly(() => client?.clearPerson()),
+};

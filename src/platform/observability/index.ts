@@ -1,0 +1,71 @@
+import {
+  CoreConfiguration,
+  DdRum,
+  DdSdkReactNative,
+  PropagatorType,
+  RumActionType,
+  TrackingConsent,
+} from '@datadog/mobile-react-native';
+import {
+  SessionReplay,
+  SessionReplayView,
+  TextAndInputPrivacyLevel,
+} from '@datadog/mobile-react-native-session-replay';
+import { DdRumReactNavigationTracking } from '@datadog/mobile-react-navigation';
+import type { ComponentType } from 'react';
+import type { ViewProps } from 'react-native';
+import { stripSecretsFromText } from '../error-reporting/stripSecrets';
+import type { Observability } from './types';
+
+let started: Promise<void> | undefined;
+
+/** The SDK drops what it is told before it has started. */
+function onceStarted(call: () => unknown) {
+  started?.then(call).catch((failure: unknown) => console.warn('Datadog call failed', failure));
+}
+
+export const observability: Observability = {
+  start({ clientToken, environment, applicationId, site, reportsNativeCrashes, firstPartyHosts }) {
+    started ??= DdSdkReactNative.initialize(
+      new CoreConfiguration(clientToken, environment, TrackingConsent.GRANTED, {
+        ...(site && { site }),
+        rumConfiguration: {
+          applicationId,
+          trackInteractions: true,
+          trackResources: true,
+          trackErrors: true,
+          nativeCrashReportEnabled: reportsNativeCrashes ?? false,
+          firstPartyHosts: (firstPartyHosts ?? []).map((match) => ({
+            match,
+            propagatorTypes: [PropagatorType.DATADOG, PropagatorType.TRACECONTEXT],
+          })),
+          // Upload and geocoding addresses carry their credential in the query.
+          resourceEventMapper: (event) =>
+            event.resourceContext?.responseURL?.includes('?') ? null : event,
+          errorEventMapper: (event) => ({ ...event, message: stripSecretsFromText(event.message) }),
+        },
+      }),
+    );
+    return started;
+  },
+  async enableSessionReplay() {
+    if (!started) return;
+    await started;
+    await SessionReplay.enable({
+      replaySampleRate: 100,
+      textAndInputPrivacyLevel: TextAndInputPrivacyLevel.MASK_ALL_INPUTS,
+    });
+  },
+  trackNavigation: (container) =>
+    onceStarted(() => DdRumReactNavigationTracking.startTrackingViews(container)),
+  addAction: (name, attributes) =>
+    onceStarted(() => DdRum.addAction(RumActionType.CUSTOM, name, attributes)),
+  setUser: (user) => onceStarted(() => DdSdkReactNative.setUserInfo(user)),
+  clearUser: () => onceStarted(() => DdSdkReactNative.clearUserInfo()),
+};
+
+/** A view whose content session replay may show as it is. */
+export const Unmasked: ComponentType<ViewProps> = SessionReplayView.MaskNone;
+
+/** A view whose content session replay never records. */
+export const Hidden: ComponentType<ViewProps> = SessionReplayView.Hide;

@@ -1,0 +1,38 @@
+import { askInDialog } from '../stand-ins/dialogs/askInDialog';
+import { standIns } from '../stand-ins/handle';
+import type { Push } from './types';
+
+const permission = () => standIns.get('pushPermission');
+const isGranted = () => permission() === 'granted';
+
+export const push: Push = {
+  start: (appId) => standIns.record('push.start', appId),
+  logIn: (externalId) => standIns.record('push.logIn', externalId),
+  addEmail: (email) => standIns.record('push.addEmail', email),
+  logOut: () => standIns.record('push.logOut'),
+  hasPermission: async () => isGranted(),
+  iosPermission: async () => permission(),
+  canRequestPermission: async () => permission() === 'undecided',
+  async requestPermission(options) {
+    standIns.record('push.requestPermission', options);
+    if (permission() === 'undecided') {
+      const choice = await askInDialog({
+        title: 'Allow notifications?',
+        choices: ['Allow', 'Don’t Allow'],
+      });
+      standIns.set({ pushPermission: choice === 'Allow' ? 'granted' : 'denied' });
+    }
+    return isGranted();
+  },
+  isOptedIn: async () => isGranted(),
+  clearNotifications: () => standIns.record('push.clearNotifications'),
+  onPermissionChange(listener) {
+    let granted = isGranted();
+    return standIns.watch('pushPermission', () => {
+      if (granted === isGranted()) return;
+      granted = isGranted();
+      listener(granted);
+    });
+  },
+  onTap: (listener) => standIns.on('pushTap', listener),
+};

@@ -1,0 +1,36 @@
+import { standIns } from '../stand-ins/handle';
+import { LOCAL_API_TOKEN, LOCAL_GRAPHQL_URL } from '../stand-ins/localBackend';
+import defaults from './defaults.json';
+import { givenSettings } from './givenSettings';
+import type { Settings } from './types';
+
+// The stand-ins call no vendor, but the app only starts a service that has a key.
+const ANY_KEY = 'stand-in';
+
+const localSettings: Partial<Settings> = {
+  API_HOST_PRODUCTION: '',
+  API_HOST_STAGING: LOCAL_GRAPHQL_URL,
+  API_HOST_LOCAL: LOCAL_GRAPHQL_URL,
+  API_TOKEN_STAGING: LOCAL_API_TOKEN,
+  API_TOKEN_LOCAL: LOCAL_API_TOKEN,
+  SORREL_ROLLBAR_API_KEY: ANY_KEY,
+  ONE_SIGNAL_APP_ID: ANY_KEY,
+  ONE_SIGNAL_TEST_APP_ID: ANY_KEY,
+  APPSFLYER_DEV_KEY_IOS: ANY_KEY,
+  APPSFLYER_DEV_KEY_ANDROID: ANY_KEY,
+  DATADOG_CLIENT_TOKEN: ANY_KEY,
+  LAUNCH_DARKLY_PRODUCTION_KEY: ANY_KEY,
+  LAUNCH_DARKLY_STAGING_KEY: ANY_KEY,
+  LAUNCH_DARKLY_TEST_KEY: ANY_KEY,
+  RECAPTCHA_API_KEY_IOS_PRODUCTION: ANY_KEY,
+  RECAPTCHA_API_KEY_IOS_TEST: ANY_KEY,
+  RECAPTCHA_API_KEY_ANDROID_PRODUCTION: ANY_KEY,
+  RECAPTCHA_API_KEY_ANDROID_TEST: ANY_KEY,
+  RECAPTCHA_API_KEY_ANDROID_CI: ANY_KEY,
+  GOOGLE_MAPS_KEY: ANY_KEY,
+};
+
+export const settings: Settings = new Proxy(
+  { ...defaults, ...localSettings, ...givenSettings },
+  { get: (built, key: keyof Settings) => standIns.get('settings')[key] ?? built[key] },
+);

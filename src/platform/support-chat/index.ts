@@ -1,0 +1,26 @@
+import Intercom from '@intercom/intercom-react-native';
+import type { SupportChat } from './types';
+
+export const supportChat: SupportChat = {
+  async present() {
+    await Intercom.present();
+  },
+  async presentMessageComposer() {
+    await Intercom.presentMessageComposer();
+  },
+  async logInAsGuest() {
+    await Intercom.loginUnidentifiedUser();
+  },
+  async setUserHash(digest) {
+    await Intercom.setUserHash(digest);
+  },
+  async logIn(user) {
+    await Intercom.loginUserWithUserAttributes(user);
+  },
+  async updateUser(profile) {
+    await Intercom.updateUser(profile);
+  },
+  async logOut() {
+    await Intercom.logout();
+  },
+};
