@@ -1,0 +1,143 @@
+import type { ValueOf } from './ValueOf';
+
+/** Route names. Analytics records screen views under them, so renaming one breaks its history. */
+export const Navigation = {
+  // Navigators
+  LandingStack: 'LandingStack',
+  TabNavigator: 'TabNavigator',
+  TabDashboardStack: 'TabDashboardStack',
+  TabTransferStack: 'TabTransferStack',
+  TabProfileMenu: 'TabProfileMenu',
+  SignUpFlow: 'SignUpFlow',
+  OnboardingFlow: 'OnboardingFlow',
+  KycFlow: 'KycFlow',
+  KycDocumentationRequiredFlow: 'KycDocumentationRequiredFlow',
+  TransferFlow: 'TransferFlow',
+  MoveFundsFlow: 'MoveFundsFlow',
+  InvestmentFlow: 'InvestmentFlow',
+
+  // Shared screens
+  Error: 'Error',
+  MaintenanceMode: 'MaintenanceMode',
+  TooltipModal: 'TooltipModal',
+
+  // Sign-in
+  Landing: 'Landing',
+  LogIn: 'LogIn',
+  ForgotPassword: 'ForgotPassword',
+  MfaVerification: 'MfaVerification',
+  ContactInformationVerification: 'ContactInformationVerification',
+  PostLoginLoading: 'PostLoginLoading',
+  AddInvestorFromExisting: 'AddInvestorFromExisting',
+
+  // Staff tools
+  SecretScreen: 'SecretScreen',
+  SecretScreenSandbox: 'SecretScreenSandbox',
+  SandboxA: 'SandboxA',
+  SandboxB: 'SandboxB',
+  AssumeIdentity: 'AssumeIdentity',
+
+  // Sign-up and onboarding
+  OnboardingAccredited: 'OnboardingAccredited',
+  OnboardingAccreditedInvestorSignature: 'OnboardingAccreditedInvestorSignature',
+  OnboardingEmailVerified: 'OnboardingEmailVerified',
+  OnboardingIndividualOrBusiness: 'OnboardingIndividualOrBusiness',
+  OnboardingInvestmentAmount: 'OnboardingInvestmentAmount',
+  OnboardingInvestmentConfirmation: 'OnboardingInvestmentConfirmation',
+  OnboardingLinkBankAccount: 'OnboardingLinkBankAccount',
+  OnboardingLocation: 'OnboardingLocation',
+  OnboardingReferralCode: 'OnboardingReferralCode',
+  SignUpContactInformation: 'SignUpContactInformation',
+  SignUpContactInformationVerification: 'SignUpContactInformationVerification',
+  SignUpCreateAccount: 'SignUpCreateAccount',
+  SignUpProjectionChooseAmount: 'SignUpProjectionChooseAmount',
+  SignUpProjectionDisplay: 'SignUpProjectionDisplay',
+  SignUpProjectionOptIn: 'SignUpProjectionOptIn',
+  InternationalLanding: 'InternationalLanding',
+  InvestorCreateAccountSuccess: 'InvestorCreateAccountSuccess',
+
+  // Identity verification
+  VerifyInfo: 'VerifyInfo',
+  VerifyAddress: 'VerifyAddress',
+  VerifyBusiness: 'VerifyBusiness',
+  AdditionalInfo: 'AdditionalInfo',
+  UploadImage: 'UploadImage',
+  VerifyIdentityPending: 'VerifyIdentityPending',
+  KycIdentityVerified: 'KycIdentityVerified',
+  PendingCustomerCreation: 'PendingCustomerCreation',
+  ExistingUserConfirmation: 'ExistingUserConfirmation',
+  OnboardingAccountError: 'OnboardingAccountError',
+
+  // Bank accounts
+  ManageBankAccounts: 'ManageBankAccounts',
+  LinkBankAccount: 'LinkBankAccount',
+  LinkMicroDeposit: 'LinkMicroDeposit',
+  VerifyDeposits: 'VerifyDeposits',
+  PendingBankAccount: 'PendingBankAccount',
+  LinkBankSuccess: 'LinkBankSuccess',
+  BankError: 'BankError',
+  BankLinkError: 'BankLinkError',
+  Lockout: 'Lockout',
+
+  // Money movement
+  TransferOptions: 'TransferOptions',
+  TransferFunds: 'TransferFunds',
+  RecurringTransfers: 'RecurringTransfers',
+  MoveFundsInitiation: 'MoveFundsInitiation',
+  MoveFunds: 'MoveFunds',
+  TransferConfirmation: 'TransferConfirmation',
+  FundsTransferSuccess: 'FundsTransferSuccess',
+  TransferPushNotificationPrompt: 'TransferPushNotificationPrompt',
+  RecurringTransferPushNotificationPrompt: 'RecurringTransferPushNotificationPrompt',
+  TransferHistory: 'TransferHistory',
+  TransfersAndInvestments: 'TransfersAndInvestments',
+
+  // Investing
+  InvestmentProductChoice: 'InvestmentProductChoice',
+  InvestmentAmount: 'InvestmentAmount',
+  InvestmentConfiguration: 'InvestmentConfiguration',
+  InvestmentVerification: 'InvestmentVerification',
+  InvestmentSuccess: 'InvestmentSuccess',
+  RecurringInvestmentEdit: 'RecurringInvestmentEdit',
+  ChooseAmount: 'ChooseAmount',
+  ChooseRisk: 'ChooseRisk',
+  ReviewAndPurchaseInvestments: 'ReviewAndPurchaseInvestments',
+  InvestingComplete: 'InvestingComplete',
+  AQ3Settings: 'AQ3Settings',
+  AQ3CreateAccountSuccess: 'AQ3CreateAccountSuccess',
+  AutoInvestorAccountRunHistory: 'AutoInvestorAccountRunHistory',
+  CorbelProductDetails: 'CorbelProductDetails',
+  CorbelInvestmentHistory: 'CorbelInvestmentHistory',
+  CorbelDisbursementHistory: 'CorbelDisbursementHistory',
+  CorbelUpgradeModal: 'CorbelUpgradeModal',
+
+  // Profile
+  ProfileInformation: 'ProfileInformation',
+  EditMobilePhone: 'EditMobilePhone',
+  Security: 'Security',
+  UpdatePassword: 'UpdatePassword',
+  NotificationPreferences: 'NotificationPreferences',
+  SystemSettings: 'SystemSettings',
+  LegalNotice: 'LegalNotice',
+  TaxCenter: 'TaxCenter',
+  TaxInformation: 'TaxInformation',
+  TaxDocuments: 'TaxDocuments',
+  ReferAFriend: 'ReferAFriend',
+  Rewards: 'Rewards',
+  RewardsSettings: 'RewardsSettings',
+
+  // Dashboard and portfolio
+  Dashboard: 'Dashboard',
+  LroDashboard: 'LroDashboard',
+  IndexDashboard: 'IndexDashboard',
+  Portfolio: 'Portfolio',
+  PortfolioDetails: 'PortfolioDetails',
+  LroPortfolio: 'LroPortfolio',
+  LroInvestmentHistory: 'LroInvestmentHistory',
+  PropertyDetails: 'PropertyDetails',
+  Earnings: 'Earnings',
+  Repayments: 'Repayments',
+  AccountTransactions: 'AccountTransactions',
+  Projection: 'Projection',
+} as const;
+export type Navigation = ValueOf<typeof Navigation>;

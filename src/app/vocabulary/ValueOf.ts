@@ -1,0 +1,1 @@
+export type ValueOf<Group> = Group[keyof Group];
