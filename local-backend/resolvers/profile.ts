@@ -1,0 +1,54 @@
+import { MINIMUM_PASSWORD_LENGTH } from '../../src/app/vocabulary/passwordRules.ts';
+import { investmentsOf, isPending } from '../world/figures.ts';
+import { requireSecondFactor } from '../world/mfaAttempts.ts';
+import { refuse } from '../world/refuse.ts';
+import type { User } from '../world/types.ts';
+import { changeUser } from '../world/userChanges.ts';
+import { fullName } from '../world/users.ts';
+import type { Resolvers } from './types.ts';
+
+const US_NUMBER = /^\+1(\d{3})(\d{3})(\d{4})$/;
+
+export function activityOf({ transfers, accounts }: User) {
+  const investments = investmentsOf(accounts);
+  return {
+    hasPostedFundsTransfers: transfers.some(({ state }) => state === 'POSTED'),
+    hasPendingFundsTransfers: transfers.some(isPending),
+    hasActiveOrRepaidInvestments: investments.some(({ state }) => state !== 'PENDING'),
+    hasPendingPurchaseOrders: investments.some(({ state }) => state === 'PENDING'),
+  };
+}
+
+export const profileResolvers: Resolvers = {
+  Query: {
+    fetchUserByClient: (_, __, { user }) => user,
+  },
+
+  Mutation: {
+    changeUserPassword(_, { input }, { user }) {
+      if (input.previousPassword !== user.password) {
+        refuse('INVALID_PASSWORD', 'Your current password is incorrect', { status: 401 });
+      }
+      if (input.newPassword.length < MINIMUM_PASSWORD_LENGTH) {
+        refuse('VALIDATIONS_FAILED', 'Password is too short');
+      }
+      requireSecondFactor(user);
+      user.password = input.newPassword;
+      return {};
+    },
+
+    updateUser(_, { input }, { user, world }) {
+      requireSecondFactor(user);
+      changeUser(world, user, input.user);
+      return { user };
+    },
+  },
+
+  User: {
+    name: fullName,
+    phoneNumber: (user) => user.phoneNumberE164?.replace(US_NUMBER, '$1$2$3'),
+    phoneNumberE164Formatted: (user) => user.phoneNumberE164?.replace(US_NUMBER, '+1 ($1) $2-$3'),
+    isDwollaBusinessCustomer: (user) => user.customer.category === 'BUSINESS',
+    userActivityStatistics: activityOf,
+  },
+};

@@ -1,0 +1,3 @@
+import type { Resolvers } from './types.ts';
+
+export const taxResolvers: Resolvers = {};

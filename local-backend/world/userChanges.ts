@@ -1,0 +1,35 @@
+import type { UserInput } from '../generated/schema.ts';
+import { refuse } from './refuse.ts';
+import type { User, World } from './types.ts';
+import { hasContact } from './users.ts';
+
+const EMAIL = /^[^@\s]+@[^@\s]+\.[^@\s]+$/;
+const E164 = /^\+(1\d{10}|[2-9]\d{6,14})$/;
+
+/** Changes what is given. A new address or number has to be verified anew. */
+export function changeUser(world: World, user: User, changes: UserInput) {
+  const { id, firstName, lastName, email, phoneNumber } = changes;
+  // A number that names no country is taken for a US one.
+  const phone = changes.phoneNumberE164 ?? (phoneNumber && `+1${phoneNumber.replace(/\D/g, '')}`);
+  const isTaken = (contact: Parameters<typeof hasContact>[1]) =>
+    world.findUser((other) => other !== user && hasContact(other, contact));
+
+  if (id && id !== user.id) refuse('UNAUTHORIZED_ARGUMENTS', 'Not your user', { status: 403 });
+  if (firstName?.trim() === '' || lastName?.trim() === '') {
+    refuse('VALIDATIONS_FAILED', "Name can't be blank");
+  }
+  if (email && !EMAIL.test(email)) refuse('VALIDATIONS_FAILED', 'Email is invalid');
+  if (email && isTaken({ email })) refuse('DUPLICATE_EMAIL', 'Email has already been taken');
+  if (phone && !E164.test(phone)) refuse('VALIDATIONS_FAILED', 'Phone number is invalid');
+  if (phone && isTaken({ phoneNumber: phone })) {
+    refuse('RESOURCE_NOT_UNIQUE', 'Phone number has already been taken');
+  }
+
+  user.firstName = firstName ?? user.firstName;
+  user.lastName = lastName ?? user.lastName;
+  if (email && !hasContact(user, { email })) Object.assign(user, { email, emailVerified: false });
+  if (phone && phone !== user.phoneNumberE164) {
+    Object.assign(user, { phoneNumberE164: phone, smsVerified: false });
+  }
+  user.updatedAt = new Date();
+}
