@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native';
+import { CustomText, type CustomTextProps } from '@/app/ui/text/CustomText';
+import { Touchable } from './Touchable';
+
+type TextButtonProps = Omit<CustomTextProps, 'link' | 'onPressTooltip'>;
+
+export function TextButton({
+  onPress,
+  disabled,
+  testID,
+  'aria-label': label,
+  ...textProps
+}: TextButtonProps) {
+  return (
+    <Touchable
+      aria-label={label}
+      testID={testID}
+      disabled={disabled}
+      onPress={onPress}
+      style={styles.button}
+    >
+      <CustomText {...textProps} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { minHeight: 50, alignItems: 'center', justifyContent: 'center' },
+});

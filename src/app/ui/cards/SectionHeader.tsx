@@ -1,0 +1,92 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+import { Block, type BlockProps } from '@/app/ui/layout/Block';
+import { CustomText } from '@/app/ui/text/CustomText';
+import { makeStyles } from '@/app/ui/theme/makeStyles';
+import { useTheme } from '@/app/ui/theme/ThemeProvider';
+import { useFontScale } from '@/app/ui/theme/useFontScale';
+import { CaretIcon } from './CaretIcon';
+
+interface SectionHeaderProps extends BlockProps {
+  title?: string;
+  rightTitle?: string;
+  /** Stands in place of both titles. */
+  customContent?: ReactNode;
+  subSectionHeader?: boolean;
+  /** Its colour is the caret's too. */
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** A row that shows and hides its children. It starts collapsed. */
+export function SectionHeader({
+  title,
+  rightTitle,
+  customContent,
+  subSectionHeader,
+  textStyle,
+  onPress,
+  children,
+  ...blockProps
+}: SectionHeaderProps) {
+  const { colors, sizes } = useTheme();
+  const styles = useStyles();
+  const { imageScale } = useFontScale();
+  const [isExpanded, setIsExpanded] = useState(false);
+
+  const caretWidth = sizes.base * imageScale;
+  const caretColor = textStyle ? StyleSheet.flatten(textStyle)?.color : colors.buttonTextDark;
+
+  function toggle() {
+    onPress?.();
+    setIsExpanded(!isExpanded);
+  }
+
+  return (
+    <Block {...blockProps}>
+      <Block
+        row
+        alignCenter
+        ml2
+        isTouchableOpacity
+        aria-expanded={isExpanded}
+        onPress={toggle}
+        style={subSectionHeader && styles.subSection}
+      >
+        <CaretIcon
+          fill={typeof caretColor === 'string' ? caretColor : undefined}
+          style={[{ width: caretWidth, height: caretWidth / 2 }, !isExpanded && styles.collapsed]}
+        />
+        {customContent ?? (
+          <>
+            <CustomText
+              bold={!subSectionHeader}
+              unmask
+              my1
+              flex
+              numberOfLines={1}
+              style={[styles.title, textStyle]}
+            >
+              {title}
+            </CustomText>
+            {rightTitle ? (
+              <CustomText bold unmask mr2 style={[styles.title, textStyle]}>
+                {rightTitle}
+              </CustomText>
+            ) : null}
+          </>
+        )}
+      </Block>
+      {isExpanded && children}
+    </Block>
+  );
+}
+
+const useStyles = makeStyles(({ colors, sizes }) => ({
+  subSection: {
+    paddingLeft: sizes.base * 3 + 2,
+    paddingVertical: sizes.base / 2,
+    backgroundColor: colors.backgroundAltInverse,
+  },
+  collapsed: { transform: [{ rotate: '270deg' }] },
+  title: { marginLeft: sizes.base * 2, color: colors.buttonTextDark },
+}));

@@ -1,0 +1,4 @@
+export interface BarChartHandle {
+  /** Grows the bars from the baseline again. */
+  animate: () => void;
+}

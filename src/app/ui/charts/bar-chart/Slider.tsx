@@ -1,0 +1,93 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View, type AccessibilityActionEvent } from 'react-native';
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import type { ChartDataPoint } from '@/app/ui/projection/ChartDataPoint';
+import { makeStyles } from '@/app/ui/theme/makeStyles';
+import { SCROLLING_DRAG, SIDEWAYS_DRAG } from '../panOffsets';
+import type { BarLayout } from './barLayout';
+import { HANDLE_WIDTH, SliderHandle } from './SliderHandle';
+import { indexAt, keepOnTrack } from './sliderTrack';
+
+const RESTING_INSET = 16;
+const GAP_ABOVE_BAR = 4;
+const HANDLE_DROP = 16;
+
+interface SliderProps {
+  data: readonly ChartDataPoint[];
+  layout: BarLayout;
+  onSelect?: (point: ChartDataPoint | undefined) => void;
+}
+
+/** Lies over the chart and picks one point, the last at first. Give it a new key to start over. */
+export function Slider({ data, layout: { width, baseline, backBars }, onSelect }: SliderProps) {
+  const styles = useStyles();
+  const [index, setIndex] = useState(data.length - 1);
+  const x = useSharedValue(width - RESTING_INSET);
+  const spacing = width / data.length;
+  const track = { start: baseline.start, end: width - spacing, spacing };
+
+  const report = useEffectEvent((selected: number) => onSelect?.(data[selected]));
+  useEffect(() => report(index), [index]);
+
+  const moveTo = (position: number) => {
+    'worklet';
+    x.set(position);
+    scheduleOnRN(setIndex, indexAt(track, position));
+  };
+
+  const pan = usePanGesture({
+    activeOffsetX: SIDEWAYS_DRAG,
+    failOffsetY: SCROLLING_DRAG,
+    testID: 'barChartSlider',
+    onBegin: (touch) => {
+      'worklet';
+      moveTo(touch.x);
+    },
+    onUpdate: (touch) => {
+      'worklet';
+      moveTo(keepOnTrack(track, touch.x));
+    },
+  });
+
+  function step({ nativeEvent }: AccessibilityActionEvent) {
+    const wanted = index + (nativeEvent.actionName === 'increment' ? 1 : -1);
+    const next = Math.min(Math.max(wanted, 0), data.length - 1);
+    x.set(backBars[next]?.x ?? 0);
+    setIndex(next);
+  }
+
+  const position = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() }] }));
+  const lineHeight = baseline.y - (backBars[index]?.height ?? 0) - GAP_ABOVE_BAR;
+
+  return (
+    <GestureDetector gesture={pan} touchAction="pan-y">
+      <View
+        accessible
+        role="slider"
+        aria-label="Date"
+        aria-valuemin={0}
+        aria-valuemax={data.length - 1}
+        aria-valuenow={index}
+        aria-valuetext={data[index]?.label}
+        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+        onAccessibilityAction={step}
+        style={StyleSheet.absoluteFill}
+      >
+        <Animated.View style={[styles.slider, position]}>
+          <View style={[styles.line, { height: lineHeight }]} />
+          <View style={[styles.handle, { top: baseline.y + HANDLE_DROP }]}>
+            <SliderHandle />
+          </View>
+        </Animated.View>
+      </View>
+    </GestureDetector>
+  );
+}
+
+const useStyles = makeStyles(({ colors }) => ({
+  slider: { position: 'absolute', top: 0, left: 0, pointerEvents: 'none' },
+  line: { width: 2, opacity: 0.5, backgroundColor: colors.bodyTextSemiLight },
+  handle: { position: 'absolute', left: -HANDLE_WIDTH / 2 },
+}));

@@ -1,0 +1,73 @@
+import { useState, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
+import { useSharedValue, type DerivedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { Block } from '@/app/ui/layout/Block';
+import type { LineChartPoint } from '../LineChartPoint';
+import { SCROLLING_DRAG, SIDEWAYS_DRAG } from '../panOffsets';
+import { Cursor } from './Cursor';
+import type { Curve } from './curve';
+import { Tooltip, tooltipSideAt, type TooltipSide } from './Tooltip';
+
+interface CursorAreaProps {
+  series: readonly LineChartPoint[];
+  curve: DerivedValue<Curve>;
+  width: number;
+  height: number;
+  subheader: ReactNode;
+  /** The graph. It comes from outside so that a drag does not draw it again. */
+  children: ReactNode;
+}
+
+/** Shows the cursor for as long as a finger is on the graph or its subheader. */
+export function CursorArea({ series, curve, width, height, subheader, children }: CursorAreaProps) {
+  const x = useSharedValue(0);
+  const [isTouched, setIsTouched] = useState(false);
+  const [index, setIndex] = useState(0);
+  const [side, setSide] = useState<TooltipSide>('right');
+  // A series is padded with repeats of its last point, which take no room.
+  const spacing = width / new Set(series.map(({ date }) => date)).size;
+
+  const follow = (touch: { x: number }) => {
+    'worklet';
+    if (touch.x <= 0 || touch.x >= width) return;
+    x.set(touch.x);
+    scheduleOnRN(setIndex, Math.round(touch.x / spacing));
+    scheduleOnRN(setSide, tooltipSideAt(touch.x, width));
+  };
+
+  const pan = usePanGesture({
+    activeOffsetX: SIDEWAYS_DRAG,
+    failOffsetY: SCROLLING_DRAG,
+    testID: 'lineChartCursor',
+    onBegin: (touch) => {
+      'worklet';
+      follow(touch);
+      scheduleOnRN(setIsTouched, true);
+    },
+    onUpdate: follow,
+    onFinalize: () => {
+      'worklet';
+      scheduleOnRN(setIsTouched, false);
+    },
+  });
+
+  const point = series[index] ?? series.at(-1);
+
+  return (
+    <GestureDetector gesture={pan} touchAction="pan-y">
+      <View collapsable={false}>
+        {subheader && <Block fullWidth>{subheader}</Block>}
+        <View>
+          {children}
+          {isTouched && point && (
+            <Cursor x={x} curve={curve} height={height}>
+              <Tooltip point={point} side={side} />
+            </Cursor>
+          )}
+        </View>
+      </View>
+    </GestureDetector>
+  );
+}

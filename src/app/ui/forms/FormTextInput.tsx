@@ -1,0 +1,83 @@
+import { useImperativeHandle, useRef } from 'react';
+import {
+  useController,
+  type Control,
+  type FieldPathByValue,
+  type FieldValues,
+} from 'react-hook-form';
+import { View, type TextInputInstance } from 'react-native';
+import { MaskedTextInput } from '@/app/ui/inputs/text/MaskedTextInput';
+import { TextInput, type TextInputProps } from '@/app/ui/inputs/text/TextInput';
+import { TextInputHint } from '@/app/ui/inputs/text/TextInputHint';
+
+interface FormTextInputProps<Values extends FieldValues, Submitted> extends Omit<
+  TextInputProps,
+  'value' | 'defaultValue'
+> {
+  control: Control<Values, unknown, Submitted>;
+  name: FieldPathByValue<Values, string | null | undefined>;
+  /** Makes the field a `MaskedTextInput`. */
+  mask?: string;
+  /** An error from outside the form, such as the server's. The form's own error wins over it. */
+  error?: string;
+  /** Help shown under the field while it has no error. */
+  hint?: string;
+}
+
+/**
+ * A text field bound to a form. Its error shows once the field has been left or the form submitted,
+ * on a line that is always there, so the form does not jump. `form.setFocus(name)` focuses it.
+ */
+export function FormTextInput<Values extends FieldValues, Submitted = Values>({
+  control,
+  name,
+  mask,
+  error: outsideError,
+  hint,
+  containerStyle,
+  onChangeText,
+  onBlur,
+  ref,
+  ...props
+}: FormTextInputProps<Values, Submitted>) {
+  const { field, fieldState, formState } = useController({ control, name });
+  const { ref: registerField, value, onChange, onBlur: markTouched } = field;
+
+  const fieldRef = useRef<TextInputInstance>(null);
+  useImperativeHandle<TextInputInstance | null, TextInputInstance | null>(
+    ref,
+    () => fieldRef.current,
+  );
+  useImperativeHandle(registerField, () => fieldRef.current);
+
+  const ownError = fieldState.isTouched || formState.isSubmitted ? fieldState.error : undefined;
+  const error = ownError?.message ?? outsideError;
+
+  const inputProps: TextInputProps = {
+    testID: `${name}Input`,
+    isError: Boolean(ownError ?? outsideError),
+    ...props,
+    value: value ?? '',
+    onChangeText(text) {
+      onChange(text);
+      onChangeText?.(text);
+    },
+    onBlur(event) {
+      markTouched();
+      onBlur?.(event);
+    },
+  };
+
+  return (
+    <View style={containerStyle}>
+      {mask ? (
+        <MaskedTextInput {...inputProps} ref={fieldRef} mask={mask} />
+      ) : (
+        <TextInput {...inputProps} ref={fieldRef} />
+      )}
+      <TextInputHint errorHint={Boolean(error)} errorText={error}>
+        {hint}
+      </TextInputHint>
+    </View>
+  );
+}

@@ -1,0 +1,40 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { useState, type ComponentProps } from 'react';
+import { renderUi } from '@/testing/renderUi';
+import { CenteredCurrencyInput } from './CenteredCurrencyInput';
+
+function Example(props: Partial<ComponentProps<typeof CenteredCurrencyInput>>) {
+  const [cents, setCents] = useState(0);
+  return <CenteredCurrencyInput amountCents={cents} setFieldValue={setCents} {...props} />;
+}
+
+async function pressKeys(...names: string[]) {
+  for (const name of names) await userEvent.press(screen.getByRole('button', { name }));
+}
+
+test('the pad stops at the maximum, and a preset ends the typing of decimals', async () => {
+  await renderUi(<Example numberPad maxValue={200_000} buttonValuesInCents={[1000, 100_000]} />);
+  const amount = screen.getByTestId('numberPadAmount');
+
+  await pressKeys('9', '9', '9', '9', 'Decimal point', '0');
+  expect(amount).toHaveTextContent('$999.0');
+
+  await userEvent.press(screen.getByRole('radio', { name: '$10' }));
+  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('$10');
+
+  await pressKeys('5');
+  expect(amount).toHaveTextContent('$105');
+  expect(screen.queryByRole('radio', { checked: true })).toBeNull();
+});
+
+test('the hint names the minimum that the screen enforces, until an error replaces it', async () => {
+  await renderUi(<Example showMinimumInvestmentHint />);
+  expect(screen.getByText('(Minimum first investment is $100)')).toBeOnTheScreen();
+
+  await screen.rerender(<Example showMinimumInvestmentHint minimumCents={100_000} />);
+  expect(screen.getByText('(Minimum first investment is $1,000)')).toBeOnTheScreen();
+
+  await screen.rerender(<Example showMinimumInvestmentHint amountCentsError="Too small" />);
+  expect(screen.getByRole('alert')).toHaveTextContent('Too small');
+  expect(screen.queryByText(/Minimum first/)).toBeNull();
+});

@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { Block } from '@/app/ui/layout/Block';
+import { formatString, strings } from '@/app/vocabulary';
+import { LARGEST_TYPED_CENTS } from '../currency/readTypedCents';
+import { TextInputHint } from '../text/TextInputHint';
+import { NumberPad } from './NumberPad';
+import { padEntry, padText, pressKey, type PadKey } from './padEntry';
+import { PresetAmounts } from './PresetAmounts';
+import { SlidingAmount } from './SlidingAmount';
+import { TypedAmount } from './TypedAmount';
+import { useShake } from './useShake';
+
+const PAD_SHARE_OF_SCREEN = 0.45;
+
+interface CenteredCurrencyInputProps {
+  amountCents: number;
+  setFieldValue: (amountCents: number) => void;
+  amountCentsError?: string;
+  /** Preset amounts, one chip each. */
+  buttonValuesInCents?: readonly number[];
+  showMinimumInvestmentHint?: boolean;
+  /** The minimum that the hint names: the one that the screen enforces. */
+  minimumCents?: number;
+  /** An on-screen pad in place of the system keyboard. */
+  numberPad?: boolean;
+  /** The largest amount that the pad accepts, in cents. */
+  maxValue?: number;
+  autoFocus?: boolean;
+  shouldShowEditIcon?: boolean;
+}
+
+export function CenteredCurrencyInput({
+  amountCents,
+  setFieldValue,
+  amountCentsError,
+  buttonValuesInCents,
+  showMinimumInvestmentHint,
+  minimumCents = 10_000,
+  numberPad,
+  maxValue = LARGEST_TYPED_CENTS,
+  autoFocus = true,
+  shouldShowEditIcon = true,
+}: CenteredCurrencyInputProps) {
+  const { height } = useWindowDimensions();
+  const { shakeStyle, shake } = useShake();
+  const [typedDecimals, setTypedDecimals] = useState<number | null>(null);
+  const entry = padEntry(amountCents, typedDecimals);
+
+  function enterKey(key: PadKey) {
+    const next = pressKey(entry, key, maxValue);
+    if (!next) return shake();
+    setTypedDecimals(next.decimals);
+    if (next.cents !== amountCents) setFieldValue(next.cents);
+  }
+
+  function selectPreset(cents: number) {
+    setTypedDecimals(null);
+    setFieldValue(cents);
+  }
+
+  return (
+    <Block px2 alignCenter fullWidth>
+      {numberPad ? (
+        <Animated.View style={shakeStyle}>
+          <SlidingAmount text={padText(entry)} />
+        </Animated.View>
+      ) : (
+        <TypedAmount
+          amountCents={amountCents}
+          onAmountCentsChange={setFieldValue}
+          autoFocus={autoFocus}
+          shouldShowEditIcon={shouldShowEditIcon}
+        />
+      )}
+      <Block px3>
+        {showMinimumInvestmentHint && !amountCentsError ? (
+          <TextInputHint>{minimumHint(minimumCents)}</TextInputHint>
+        ) : (
+          <TextInputHint errorHint errorText={amountCentsError} />
+        )}
+      </Block>
+      {buttonValuesInCents && (
+        <PresetAmounts
+          valuesInCents={buttonValuesInCents}
+          amountCents={amountCents}
+          onSelect={selectPreset}
+        />
+      )}
+      {numberPad && <NumberPad height={height * PAD_SHARE_OF_SCREEN} onPressKey={enterKey} />}
+    </Block>
+  );
+}
+
+function minimumHint(cents: number) {
+  // The text brings its own dollar sign.
+  const dollars = currencyFormatter.format(cents / 100).replace(/^\$|\.00$/g, '');
+  return formatString(strings.TRANSFERS.MINIMUM_FUNDS_TRANSFER_DETAIL, dollars);
+}

@@ -1,0 +1,31 @@
+import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { useState } from 'react';
+import { renderUi } from '@/testing/renderUi';
+import { CurrencyInput } from './CurrencyInput';
+
+function Example({ startCents }: { startCents: number }) {
+  const [cents, setCents] = useState(startCents);
+  return <CurrencyInput amountCents={cents} onAmountCentsChange={setCents} />;
+}
+
+test.each([
+  [0, '500', '$5.00'],
+  [0, '007', '$0.07'],
+  [1234, '5x6', '$1,234.56'],
+  [0, '999999991', '$999,999.99'],
+  [10_000_000, '0', '$100,000.00'],
+  [42, '{Backspace}{Backspace}', '$0.00'],
+])('from %i cents, typing "%s" shows %s', async (startCents, keys, shown) => {
+  await renderUi(<Example startCents={startCents} />);
+  await userEvent.type(screen.getByLabelText('Amount'), keys);
+  expect(screen.getByText(shown)).toBeOnTheScreen();
+});
+
+test('offers to clear the amount only while it has the focus', async () => {
+  await renderUi(<Example startCents={1234} />);
+  expect(screen.queryByRole('button', { name: 'Clear' })).toBeNull();
+
+  await fireEvent(screen.getByLabelText('Amount'), 'focus');
+  await userEvent.press(screen.getByRole('button', { name: 'Clear' }));
+  expect(screen.getByText('$0.00')).toBeOnTheScreen();
+});

@@ -1,0 +1,100 @@
+import { View } from 'react-native';
+import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { CustomText } from '@/app/ui/text/CustomText';
+import { makeStyles } from '@/app/ui/theme/makeStyles';
+import { useTheme } from '@/app/ui/theme/ThemeProvider';
+import { Caret } from '../text/Caret';
+import { HiddenField } from '../text/HiddenField';
+import { fieldName, splitFrameProps, type TextInputProps } from '../text/TextInput';
+import { TextInputContainer } from '../text/TextInputContainer';
+import { useFocusFlag } from '../text/useFocusFlag';
+import { useInputStyles } from '../text/useInputStyles';
+import { readTypedCents } from './readTypedCents';
+
+const JUMBO_FONT_SIZE = 40;
+
+export interface CurrencyInputProps extends Omit<TextInputProps, 'value' | 'onChangeText'> {
+  amountCents: number;
+  onAmountCentsChange: (amountCents: number) => void;
+  /** The large form, with no border, on the page's own background. */
+  jumbo?: boolean;
+  /** "small" draws a small raised sign before the amount. */
+  dollarSign?: 'small' | 'inline';
+  /** False shows "$0", whatever the amount. */
+  showDecimals?: boolean;
+  onSubmit?: () => void;
+}
+
+/** An amount typed in cents: 5, 0, 0 reads $0.05, $0.50, $5.00. */
+export function CurrencyInput({
+  amountCents,
+  onAmountCentsChange,
+  jumbo,
+  dollarSign,
+  showDecimals = true,
+  showX = true,
+  onSubmit,
+  style,
+  ...props
+}: CurrencyInputProps) {
+  const { colors, sizes } = useTheme();
+  const inputStyles = useInputStyles();
+  const styles = useStyles();
+  const [frameProps, fieldProps] = splitFrameProps(props);
+  const [isFocused, focusHandlers] = useFocusFlag(props);
+
+  const amount = showDecimals ? currencyFormatter.format(amountCents / 100) : '$0';
+  const color = amount === '$0.00' ? colors.bodyTextLight : colors.bodyText;
+
+  function reportAmount(text: string) {
+    const cents = readTypedCents(text);
+    if (cents !== null) onAmountCentsChange(cents);
+  }
+
+  return (
+    <TextInputContainer
+      {...frameProps}
+      isFocused={isFocused}
+      jumbo={jumbo}
+      showBorder={!jumbo}
+      showX={showX}
+      onXPress={() => onAmountCentsChange(0)}
+    >
+      <View style={[inputStyles.inputContainer, props.leftJustify ? styles.left : styles.right]}>
+        {dollarSign === 'small' && (
+          <CustomText unmask defaultLineHeight color={color} style={styles.smallSign}>
+            $
+          </CustomText>
+        )}
+        <CustomText
+          unmask
+          defaultLineHeight
+          bold={jumbo}
+          numberOfLines={1}
+          maxFontSizeMultiplier={props.maxFontSizeMultiplier ?? sizes.maxFontMultiplier}
+          style={[inputStyles.input, { color }, jumbo && styles.jumbo, style]}
+        >
+          {dollarSign === 'small' ? amount.slice(1) : amount}
+        </CustomText>
+        {isFocused && <Caret height={(jumbo ? JUMBO_FONT_SIZE : sizes.inputText) + 4} />}
+      </View>
+      <HiddenField
+        testID="currencyInput"
+        aria-label={fieldName(props) ?? 'Amount'}
+        contextMenuHidden
+        onSubmitEditing={() => onSubmit?.()}
+        {...fieldProps}
+        {...focusHandlers}
+        value={amountCents > 0 ? String(amountCents) : ''}
+        onChangeText={reportAmount}
+      />
+    </TextInputContainer>
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  left: { flexDirection: 'row', justifyContent: 'flex-start' },
+  right: { flexDirection: 'row', justifyContent: 'flex-end' },
+  jumbo: { fontSize: JUMBO_FONT_SIZE },
+  smallSign: { fontSize: 9, marginRight: 1 },
+}));

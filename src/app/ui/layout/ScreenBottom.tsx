@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { makeStyles } from '@/app/ui/theme/makeStyles';
+import { Footer } from './Footer';
+import { useKeyboardHeight } from './useKeyboardHeight';
+
+export interface ScreenBottomProps {
+  /** Fixed under the body, with the standard side inset. It rises with the keyboard. */
+  pinnedBottomComponent?: ReactNode;
+  /** Keeps the pinned area in view beside the keyboard's `toolbarButton`, which else replaces it. */
+  lockBottomButton?: boolean;
+  /** A `ToolbarButton`, shown above the keyboard. */
+  toolbarButton?: ReactNode;
+  /** `ToolbarArrows`, shown above the keyboard. */
+  toolbarArrows?: ReactNode;
+  /** With `paginationCount`, shows page dots at the bottom. */
+  paginationIndex?: number;
+  paginationCount?: number;
+}
+
+/** What `ScreenLayout` keeps under its body. */
+export function ScreenBottom({
+  pinnedBottomComponent,
+  lockBottomButton,
+  toolbarButton,
+  toolbarArrows,
+  paginationIndex,
+  paginationCount,
+}: ScreenBottomProps) {
+  const styles = useStyles();
+  const insets = useSafeAreaInsets();
+  const isKeyboardUp = useKeyboardHeight().keyboardHeight > 0;
+
+  const showsToolbar = isKeyboardUp && (Boolean(toolbarButton) || Boolean(toolbarArrows));
+  const hidesPinned = isKeyboardUp && Boolean(toolbarButton) && !lockBottomButton;
+  const hasPages = paginationIndex !== undefined && paginationCount !== undefined;
+  const touchesEdge = !isKeyboardUp && (Boolean(pinnedBottomComponent) || hasPages);
+
+  return (
+    <View style={touchesEdge && { paddingBottom: insets.bottom }}>
+      {pinnedBottomComponent ? (
+        <View style={[styles.pinned, hidesPinned && styles.hidden]}>{pinnedBottomComponent}</View>
+      ) : null}
+      {hasPages && !isKeyboardUp && (
+        <Footer paginationIndex={paginationIndex} paginationCount={paginationCount} />
+      )}
+      {showsToolbar && (
+        <View role="toolbar" style={styles.toolbar}>
+          <View>{toolbarArrows}</View>
+          {toolbarButton}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ colors, sizes }) => ({
+  pinned: { paddingHorizontal: sizes.base * 2, paddingBottom: sizes.base },
+  hidden: { display: 'none' },
+  toolbar: {
+    minHeight: sizes.base * 6,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: sizes.base,
+    backgroundColor: colors.keyboardBackground,
+  },
+}));

@@ -1,0 +1,73 @@
+import { useState, type ComponentRef, type ReactNode, type Ref } from 'react';
+import {
+  Animated,
+  StyleSheet,
+  type ScrollView,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { useTheme } from '@/app/ui/theme/ThemeProvider';
+import { PullToRefresh } from './PullToRefresh';
+
+export type ScrollViewHandle = ComponentRef<typeof ScrollView>;
+
+interface ScreenScrollViewProps {
+  scrollOffset: Animated.Value;
+  onRefresh?: () => unknown;
+  refreshing: boolean;
+  contentStyle: StyleProp<ViewStyle>;
+  children: ReactNode;
+  ref: Ref<ScrollViewHandle>;
+}
+
+/** The scrolling body of `ScreenLayout`. */
+export function ScreenScrollView({
+  scrollOffset,
+  onRefresh,
+  refreshing,
+  contentStyle,
+  children,
+  ref,
+}: ScreenScrollViewProps) {
+  const { colors } = useTheme();
+  const [isPulled, setIsPulled] = useState(false);
+
+  function refresh() {
+    setIsPulled(true);
+    void new Promise((resolve) => resolve(onRefresh?.()))
+      // A failed load is the screen's to show, from its query's state. Here it only ends the wait.
+      .catch(() => undefined)
+      .then(() => setIsPulled(false));
+  }
+
+  return (
+    <Animated.ScrollView
+      ref={ref}
+      testID="screenScrollView"
+      style={styles.scrollView}
+      contentContainerStyle={[styles.content, contentStyle]}
+      keyboardShouldPersistTaps="handled"
+      scrollEventThrottle={16}
+      onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollOffset } } }], {
+        useNativeDriver: true,
+      })}
+      refreshControl={
+        onRefresh && (
+          <PullToRefresh
+            refreshing={isPulled || refreshing}
+            onRefresh={refresh}
+            tintColor={colors.primary}
+            colors={[colors.primary]}
+          />
+        )
+      }
+    >
+      {children}
+    </Animated.ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  scrollView: { flex: 1 },
+  content: { flexGrow: 1 },
+});

@@ -1,0 +1,80 @@
+import BottomSheet, {
+  BottomSheetBackdrop,
+  BottomSheetView,
+  useBottomSheetTimingConfigs,
+} from '@gorhom/bottom-sheet';
+import type { ReactNode } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { Easing } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { makeStyles } from '@/app/ui/theme/makeStyles';
+import { useOverlay } from './useOverlay';
+
+const TIMING = { duration: 150, easing: Easing.out(Easing.ease) };
+
+interface OverlaySheetProps {
+  /** It should end with `collapseBottomSheet`, which empties the overlay's slot. */
+  onBackdropPress: () => void;
+  /** A share of the screen's height. The sheet is never lower than its content. */
+  minHeightRatio?: number;
+  testID?: string;
+  children: ReactNode;
+}
+
+/** The frame of a sheet that is handed to `expandBottomSheet`. */
+export function OverlaySheet({
+  onBackdropPress,
+  minHeightRatio = 0,
+  testID,
+  children,
+}: OverlaySheetProps) {
+  const styles = useStyles();
+  const { bottomSheetRef } = useOverlay();
+  const { height } = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  const animationConfigs = useBottomSheetTimingConfigs(TIMING);
+
+  return (
+    <BottomSheet
+      ref={bottomSheetRef}
+      index={-1}
+      animationConfigs={animationConfigs}
+      enableContentPanningGesture={false}
+      accessible={false}
+      accessibilityRole="none"
+      accessibilityLabel={null}
+      handleComponent={null}
+      backgroundComponent={null}
+      backdropComponent={(props) => (
+        <BottomSheetBackdrop
+          {...props}
+          appearsOnIndex={0}
+          disappearsOnIndex={-1}
+          accessible={false}
+          onPress={onBackdropPress}
+        />
+      )}
+    >
+      <BottomSheetView>
+        <View
+          testID={testID}
+          style={[
+            styles.sheet,
+            { minHeight: height * minHeightRatio, paddingBottom: insets.bottom },
+          ]}
+        >
+          {children}
+        </View>
+      </BottomSheetView>
+    </BottomSheet>
+  );
+}
+
+const useStyles = makeStyles(({ colors, sizes }) => ({
+  sheet: {
+    overflow: 'hidden',
+    borderTopLeftRadius: sizes.bottomSheetBorderRadius,
+    borderTopRightRadius: sizes.bottomSheetBorderRadius,
+    backgroundColor: colors.bottomSheetBackground,
+  },
+}));
