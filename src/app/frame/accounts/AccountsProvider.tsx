@@ -1,0 +1,22 @@
+import type { PropsWithChildren } from 'react';
+import { displayId } from './accountKinds';
+import { useAccountDrafts } from './useAccountDrafts';
+import { useAccountFields } from './useAccountFields';
+import { AccountsContext } from './useAccounts';
+import { useFetchAccounts } from './useFetchAccounts';
+import { useServiceRegistration } from './useServiceRegistration';
+
+export function AccountsProvider({ children }: PropsWithChildren) {
+  const drafts = useAccountDrafts();
+  const { user, hasOtherAccounts, loading, accountsError, refetchAccounts } = useFetchAccounts();
+  const fields = useAccountFields(user, drafts.selectedAccountId, hasOtherAccounts);
+  useServiceRegistration(fields);
+
+  return (
+    <AccountsContext
+      value={{ ...fields, ...drafts, displayId, loading, accountsError, refetchAccounts }}
+    >
+      {children}
+    </AccountsContext>
+  );
+}

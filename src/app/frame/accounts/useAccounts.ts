@@ -1,0 +1,21 @@
+import { createContext, use } from 'react';
+import type { displayId } from './accountKinds';
+import type { useAccountDrafts } from './useAccountDrafts';
+import type { AccountFields } from './useAccountFields';
+
+interface AccountsContextValue extends AccountFields, ReturnType<typeof useAccountDrafts> {
+  displayId: typeof displayId;
+  /** True for as long as there is no account to show, after a failure too: see `accountsError`. */
+  loading: boolean;
+  accountsError: string | null;
+  /** Rejects when the request fails. */
+  refetchAccounts: () => Promise<void>;
+}
+
+export const AccountsContext = createContext<AccountsContextValue | null>(null);
+
+export function useAccounts() {
+  const accounts = use(AccountsContext);
+  if (!accounts) throw new Error('useAccounts must be used within an AccountsProvider');
+  return accounts;
+}

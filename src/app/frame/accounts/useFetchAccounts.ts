@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { ACCOUNT_IDS, ACCOUNTS } from '@/app/api/accounts';
+import type { User } from '@/app/api/records';
+import { failureText } from '../requests/failureText';
+import { mayBeIgnored } from '../requests/mayBeIgnored';
+import { RequestFailure } from '../requests/RequestFailure';
+import { useApiQuery } from '../requests/useApiQuery';
+import { useStableCallback } from '../requests/useStableCallback';
+import { useAuth } from '../session/useAuth';
+import { accountsOfTypes, INVESTOR_ACCOUNT_TYPES, OTHER_ACCOUNT_TYPES } from './accountKinds';
+
+/** Loads the user and their accounts. A failure leaves the last good answer in place. */
+export function useFetchAccounts() {
+  const { userJwt } = useAuth();
+  const [user, setUser] = useState<User | null>(null);
+  const [accountsError, setAccountsError] = useState<string | null>(null);
+  const onFailure = (failure: RequestFailure) => setAccountsError(failureText(failure));
+
+  const others = useApiQuery(ACCOUNT_IDS, {
+    variables: { typeNames: OTHER_ACCOUNT_TYPES },
+    onFailure,
+  });
+  const { refetch } = useApiQuery(ACCOUNTS, {
+    variables: { typeNames: INVESTOR_ACCOUNT_TYPES },
+    onFailure,
+    onData({ fetchUserByClient }) {
+      if (!fetchUserByClient) return;
+      setUser(fetchUserByClient);
+      setAccountsError(null);
+    },
+  });
+
+  async function reload() {
+    if (userJwt && !(await refetch())) throw new RequestFailure('transport');
+  }
+
+  const refetchAccounts = useStableCallback(() => mayBeIgnored(reload()));
+  const otherAccounts = others.data?.fetchUserByClient?.myAccounts;
+
+  return {
+    user,
+    hasOtherAccounts: accountsOfTypes(otherAccounts, OTHER_ACCOUNT_TYPES).length > 0,
+    loading: !user?.myAccounts?.length || others.loading,
+    accountsError,
+    refetchAccounts,
+  };
+}

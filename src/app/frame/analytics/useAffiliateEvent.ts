@@ -1,0 +1,42 @@
+import { use } from 'react';
+import { RECORD_AFFILIATE_EVENT } from '@/app/api/appServices';
+import { type AffiliateEventName, AffiliateEventProvider } from '@/app/vocabulary';
+import { attribution } from '@/platform/attribution';
+import { settings } from '@/platform/settings';
+import { AccountsContext } from '../accounts/useAccounts';
+import { asRequestFailure } from '../requests/RequestFailure';
+import { useApiMutation } from '../requests/useApiMutation';
+import { useStableCallback } from '../requests/useStableCallback';
+
+interface EventValues {
+  amountCents?: number | null;
+}
+
+async function sendToAttribution(name: AffiliateEventName, values: EventValues) {
+  const summary = `appsFlyer send ${name} ${JSON.stringify(values)}`;
+  try {
+    console.log(summary, await attribution.logEvent(name, (values.amountCents ?? 0) / 100));
+  } catch (error) {
+    console.error('Error Sending Attribution Event: ', summary, error);
+  }
+}
+
+/** `sendAffiliateEvent` never changes and never fails. */
+export function useAffiliateEvent() {
+  // Sign-up screens send events too, from outside the accounts provider.
+  const userCustomerUuid = use(AccountsContext)?.uuid ?? undefined;
+  const { mutate } = useApiMutation(RECORD_AFFILIATE_EVENT, { report: 'none' });
+
+  const sendAffiliateEvent = useStableCallback(
+    async (name: AffiliateEventName, values?: EventValues) => {
+      const affiliateEvent = { provider: AffiliateEventProvider.Appsflyer, name, userCustomerUuid };
+      await mutate({ input: { affiliateEvent } }).catch((thrown: unknown) => {
+        const { kind, cause } = asRequestFailure(thrown);
+        if (kind === 'transport') console.log('Error Sending Affiliate Event: ', cause);
+      });
+      if (settings.ENV === 'deploy') void sendToAttribution(name, values ?? {});
+    },
+  );
+
+  return { sendAffiliateEvent };
+}

@@ -1,0 +1,45 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { useState, type ReactNode } from 'react';
+import { ActiveQueriesProvider } from './ActiveQueries';
+import { createApiClient, type Connection } from './createApiClient';
+import { useRequestDate } from './RequestDateProvider';
+import { useFingerprint } from './useFingerprint';
+
+/** A new client, with an empty cache, replaces the last whenever a credential or the host changes. */
+function useApiClient(connection: Connection) {
+  const { setStartPageAccountSummaryRequestDate } = useRequestDate();
+  const key = JSON.stringify(connection);
+  const build = () => ({
+    key,
+    client: createApiClient(connection, setStartPageAccountSummaryRequestDate),
+  });
+
+  const [built, setBuilt] = useState(build);
+  if (built.key !== key) setBuilt(build());
+  return built.client;
+}
+
+interface ApiClientWrapperProps {
+  userJwt: string | null;
+  consumerJwt: string | null;
+  token: string | null;
+  url: string | null;
+  children: ReactNode;
+}
+
+export function ApiClientWrapper({
+  userJwt,
+  consumerJwt,
+  token,
+  url,
+  children,
+}: ApiClientWrapperProps) {
+  const fingerprint = useFingerprint(url);
+  const client = useApiClient({ userJwt, consumerJwt, apiToken: token, url, fingerprint });
+
+  return (
+    <ApolloProvider client={client}>
+      <ActiveQueriesProvider>{children}</ActiveQueriesProvider>
+    </ApolloProvider>
+  );
+}

@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
+import { currentRouteName, navigationRef } from '@/app/frame/navigation/navigationRef';
+import { rootNavigation } from '@/app/frame/navigation/rootNavigation';
+import { useAuth } from '@/app/frame/session/useAuth';
+import { AnalyticsEvent, Navigation } from '@/app/vocabulary';
+import { links } from '@/platform/links';
+import { push } from '@/platform/push';
+import { deepLinkTarget, type DeepLinkTarget } from './deepLinkTarget';
+import { resolveNavigation } from './resolveNavigation';
+
+const READY_RETRY_MS = 1000;
+
+/** Follows the link that launched the app, later links and push taps. Mounted once, at the root. */
+export function useDeepLinks() {
+  const followLink = useFollowLink({ opensLogIn: true });
+  const onLink = useEffectEvent(followLink);
+
+  useEffect(() => {
+    let event: AnalyticsEvent = AnalyticsEvent.SessionTriggeredFromDeepLink;
+
+    links.initialLink().then(
+      (url) => {
+        if (url) onLink(url, event);
+      },
+      (failure: unknown) => console.warn('Could not read the launch link', failure),
+    );
+    const stopLinks = links.onLink((url) => onLink(url, event));
+    const stopTaps = push.onTap((url) => {
+      // From the first tap on, the session counts as started by a push.
+      event = AnalyticsEvent.SessionTriggeredFromPushNotification;
+      onLink(url, event);
+    });
+
+    return () => {
+      stopLinks();
+      stopTaps();
+      push.clearNotifications();
+    };
+  }, []);
+}
+
+/** For the staff's link tester: `setUrl` treats a typed link as received, without opening log-in. */
+export function useDeepLinkTester() {
+  const followLink = useFollowLink({ opensLogIn: false });
+  return { setUrl: (url: string) => followLink(url, AnalyticsEvent.SessionTriggeredFromDeepLink) };
+}
+
+function useFollowLink({ opensLogIn }: { opensLogIn: boolean }) {
+  const { isSignedIn, setSavedDeepLinkNavigation } = useAuth();
+  const { sendEvent } = useAnalytics();
+  const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => () => clearTimeout(retry.current), []);
+
+  function whenReady(act: () => void) {
+    if (navigationRef.isReady()) act();
+    else retry.current = setTimeout(() => whenReady(act), READY_RETRY_MS);
+  }
+
+  function moveSignedOut(target: DeepLinkTarget) {
+    if (!navigationRef.getRootState()?.routeNames.includes(Navigation.LandingStack)) return;
+
+    if (target.name === Navigation.SignUpFlow) rootNavigation.navigate(Navigation.SignUpFlow);
+    else if (opensLogIn) rootNavigation.navigate(Navigation.LogIn);
+  }
+
+  return (url: string, event: AnalyticsEvent) => {
+    const target = deepLinkTarget(url);
+    clearTimeout(retry.current);
+    setSavedDeepLinkNavigation(target);
+    if (!target) return;
+
+    // Until the routing after log-in has run its checks the link is only saved, for it to follow.
+    const canResolve = isSignedIn && hasPassedPostLogin();
+
+    whenReady(() => {
+      if (currentRouteName() === target.name) return;
+
+      void sendEvent(event);
+      if (!canResolve) moveSignedOut(target);
+      else if (target.name !== Navigation.SignUpFlow) resolveNavigation(target, rootNavigation);
+    });
+  };
+}
+
+function hasPassedPostLogin() {
+  if (!navigationRef.isReady()) return false;
+
+  const mainStack = navigationRef
+    .getRootState()
+    ?.routes.find(({ name }) => name === 'Master')?.state;
+  return mainStack !== undefined && mainStack.routes[0]?.name !== Navigation.PostLoginLoading;
+}

@@ -1,0 +1,43 @@
+import { type PropsWithChildren, useState } from 'react';
+import type { RecurringInvestmentSchedule } from '@/app/api/records';
+import { useStableCallback } from '../requests/useStableCallback';
+import { STORED_PRODUCT_INVESTMENT_KEY } from '../storage/storageKeys';
+import { storedRecord } from '../storage/storedValue';
+import { useStoredValue } from '../storage/useStoredValue';
+import type { ProductInvestment } from './ProductInvestment';
+import { InvestmentContext, type InvestmentSource, InvestmentState } from './useInvestments';
+
+const storedInvestment = storedRecord<ProductInvestment | null>(
+  STORED_PRODUCT_INVESTMENT_KEY,
+  null,
+);
+
+export function InvestmentProvider({ children }: PropsWithChildren) {
+  const { value: storedProductInvestment, controls } = useStoredValue(storedInvestment);
+  const [investmentState, setInvestmentStateValue] = useState<InvestmentState>(
+    InvestmentState.Create,
+  );
+  const [recurringInvestment, setRecurringInvestment] =
+    useState<RecurringInvestmentSchedule | null>(null);
+  const [investmentSource, setInvestmentSource] = useState<InvestmentSource | null>(null);
+
+  const resetStoredInvestments = useStableCallback(() => {
+    setInvestmentStateValue(InvestmentState.Create);
+    setRecurringInvestment(null);
+    setInvestmentSource(null);
+    return controls.clear(null);
+  });
+
+  const investments = {
+    investmentState,
+    setInvestmentStateValue,
+    storedProductInvestment,
+    setStoredProductInvestment: controls.save,
+    recurringInvestment,
+    setRecurringInvestment,
+    investmentSource,
+    setInvestmentSource,
+    resetStoredInvestments,
+  };
+  return <InvestmentContext value={investments}>{children}</InvestmentContext>;
+}

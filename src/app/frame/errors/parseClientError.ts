@@ -1,0 +1,57 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
+import { TransportError } from '@/app/frame/client/TransportError';
+import { strings, type NavigationState } from '@/app/vocabulary';
+import { errorReporter } from '@/platform/error-reporting';
+import { parseError, type ReportContext } from './parseError';
+
+// 200 and the redirects count because an outage page can stand in for the API.
+const OUTAGE_STATUSES = [200, 301, 302, 404, 503];
+const FAULT_STATUSES = [400, 403, 405, 500, 501, 502, 504];
+const UNAUTHORIZED = 401;
+
+interface ClientErrorContext extends ReportContext {
+  navigationState: NavigationState | null;
+  openMaintenanceMode: () => void;
+  signOut: () => unknown;
+}
+
+export function isClientError(error: unknown) {
+  return error instanceof TransportError || CombinedGraphQLErrors.is(error);
+}
+
+/** Gives the text for a failed request, or acts instead (maintenance, sign-out) and gives null. */
+export function parseClientError(error: unknown, context: ClientErrorContext): string | null {
+  if (CombinedGraphQLErrors.is(error)) return error.message;
+  if (!(error instanceof TransportError)) {
+    parseError(error, context);
+    return null;
+  }
+
+  const { screen, ipAddress, params } = context;
+  const { kind, message, bodyText, statusCode = 0 } = error;
+  const reportStatus = () =>
+    errorReporter.error(String(statusCode), {
+      screen,
+      message,
+      bodyText,
+      ipAddress,
+      statusCode,
+      ...params,
+    });
+
+  if (kind === 'unreadable' || OUTAGE_STATUSES.includes(statusCode)) {
+    context.openMaintenanceMode();
+    return null;
+  }
+  if (FAULT_STATUSES.includes(statusCode)) {
+    reportStatus();
+    return strings.ERROR.TECHNICAL_DIFFICULTIES;
+  }
+  if (statusCode === UNAUTHORIZED && context.navigationState) {
+    reportStatus();
+    context.signOut();
+    return null;
+  }
+  errorReporter.log(message, { screen, ipAddress, ...params });
+  return message;
+}

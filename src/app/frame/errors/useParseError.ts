@@ -1,0 +1,42 @@
+import { rootNavigation } from '@/app/frame/navigation/rootNavigation';
+import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
+import { useStableCallback } from '@/app/frame/requests/useStableCallback';
+import { useAuth } from '@/app/frame/session/useAuth';
+import { Navigation } from '@/app/vocabulary';
+import { parseClientError } from './parseClientError';
+import { parseError } from './parseError';
+import { parseGraphErrors, type ApiErrorList } from './parseGraphErrors';
+
+// The move starts at the focused screen, so failures that arrive together, from a screen and from a
+// provider above it, open one maintenance screen between them.
+function openMaintenanceMode() {
+  rootNavigation.navigate(Navigation.MaintenanceMode);
+}
+
+/**
+ * The parsers that report a failure and turn it into what the user sees. The request hooks call
+ * them already; use them directly for failures that come from elsewhere.
+ */
+export function useParseError(screen?: Navigation) {
+  const { ipAddress, signOut } = useAuth();
+  const { navigationState } = useNavigationContext();
+
+  const parseAndLogError = useStableCallback((error: unknown, params?: object) =>
+    parseError(error, { screen, ipAddress, params }),
+  );
+  const parseAndLogClientError = useStableCallback((error: unknown, params?: object) =>
+    parseClientError(error, {
+      screen,
+      ipAddress,
+      params,
+      navigationState,
+      openMaintenanceMode,
+      signOut,
+    }),
+  );
+  const parseAndLogGraphErrors = useStableCallback((errors: ApiErrorList, params?: object) =>
+    parseGraphErrors(errors, { screen, ipAddress, params }),
+  );
+
+  return { parseAndLogError, parseAndLogClientError, parseAndLogGraphErrors };
+}

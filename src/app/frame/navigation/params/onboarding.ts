@@ -1,0 +1,21 @@
+export type OnboardingParamList = {
+  SignUpFlow: undefined;
+  SignUpProjectionOptIn: undefined;
+  SignUpProjectionChooseAmount: undefined;
+  SignUpProjectionDisplay: undefined;
+  SignUpContactInformation: undefined;
+  SignUpContactInformationVerification: undefined;
+  SignUpCreateAccount: undefined;
+
+  OnboardingFlow: undefined;
+  InternationalLanding: undefined;
+  OnboardingIndividualOrBusiness: undefined;
+  OnboardingAccredited: undefined;
+  OnboardingAccreditedInvestorSignature: { isModal?: boolean } | undefined;
+  OnboardingLocation: undefined;
+  OnboardingReferralCode: undefined;
+  OnboardingLinkBankAccount: undefined;
+  OnboardingInvestmentAmount: undefined;
+  OnboardingInvestmentConfirmation: undefined;
+  InvestorCreateAccountSuccess: undefined;
+};

@@ -1,0 +1,74 @@
+import { type PropsWithChildren, useState } from 'react';
+import { AnalyticsEvent, type Navigation } from '@/app/vocabulary';
+import { push } from '@/platform/push';
+import { settings } from '@/platform/settings';
+import { useAnalytics } from '../analytics/useAnalytics';
+import { useUserPreferences } from '../preferences/useUserPreferences';
+import { mayBeIgnored } from '../requests/mayBeIgnored';
+import { useStableCallback } from '../requests/useStableCallback';
+import { useAuth } from '../session/useAuth';
+import { type NotificationPromptMedium, promptEventParams } from './NotificationPromptMedium';
+import { useAutomaticPermissionRequest } from './useAutomaticPermissionRequest';
+import { OneSignalContext } from './useOneSignal';
+import { usePermissionState } from './usePermissionState';
+import { usePromptForm } from './usePromptForm';
+import { useSubscriptionSync } from './useSubscriptionSync';
+
+export function OneSignalProvider({ children }: PropsWithChildren) {
+  const { isAssumingIdentity } = useAuth();
+  const { userPreferencesLoaded, doNotSoftPromptPushNotificationsAgain } = useUserPreferences();
+  const { sendEvent } = useAnalytics();
+  const [canPromptReview, setCanPromptReview] = useState(true);
+  const [permission, changePermission] = usePermissionState(isAssumingIdentity);
+  const subscription = useSubscriptionSync(isAssumingIdentity, changePermission);
+
+  const mayPrompt = settings.ENV !== 'test' && !isAssumingIdentity;
+  const showSoftPrompt =
+    mayPrompt &&
+    permission.softPromptAllowed &&
+    !permission.denied &&
+    !subscription.isSubscribed &&
+    !doNotSoftPromptPushNotificationsAgain;
+
+  const [notificationPromptState, setNotificationPromptState] = usePromptForm(
+    subscription.isAnswered && userPreferencesLoaded && permission.checked,
+    showSoftPrompt,
+  );
+  const callOffAutomaticRequest = useAutomaticPermissionRequest(
+    mayPrompt && subscription.isSubscribed,
+    permission,
+    changePermission,
+  );
+
+  async function acceptSoftPrompt(screen: Navigation, medium: NotificationPromptMedium) {
+    const params = promptEventParams(screen, medium);
+    void sendEvent(AnalyticsEvent.PushNotificationPromptAccepted, { params });
+    if (!subscription.isSubscribed) subscription.enableAllCategories();
+    callOffAutomaticRequest();
+    if (await push.isOptedIn()) return;
+
+    const granted = await push.requestPermission({ fallBackToSettings: false });
+    changePermission({ requested: true, granted, denied: !granted });
+    if (!granted) {
+      void sendEvent(AnalyticsEvent.PushNotificationDeviceDeclined, { params });
+      throw new Error('The notification permission was refused');
+    }
+    void sendEvent(AnalyticsEvent.PushNotificationDeviceAccepted, { params });
+  }
+
+  const softPromptOnPress = useStableCallback(
+    (screen: Navigation, medium: NotificationPromptMedium) =>
+      mayBeIgnored(acceptSoftPrompt(screen, medium)),
+  );
+
+  const value = {
+    notificationPromptState,
+    setNotificationPromptState,
+    showSoftPrompt,
+    softPromptOnPress,
+    hasNotificationPermission: permission.granted,
+    canPromptReview,
+    setCanPromptReview,
+  };
+  return <OneSignalContext value={value}>{children}</OneSignalContext>;
+}

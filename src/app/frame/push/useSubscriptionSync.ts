@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent } from 'react';
+import { push } from '@/platform/push';
+import { allCategories } from './pushSubscription';
+import type { ChangePermission } from './usePermissionState';
+import { usePushConfiguration } from './usePushConfiguration';
+
+/** Creates the user's subscription record when there is none, and keeps it in line with the permission. */
+export function useSubscriptionSync(
+  isAssumingIdentity: boolean,
+  changePermission: ChangePermission,
+) {
+  const {
+    pushNotificationSubscriptionConfiguration: subscription,
+    subscribedToPush,
+    isAnswered,
+    createPushConfiguration,
+    updatePushConfiguration,
+  } = usePushConfiguration();
+
+  function setAllCategories(on: boolean) {
+    const input = { pushNotificationSubscriptionConfiguration: allCategories(on) };
+    return updatePushConfiguration({ variables: { input } });
+  }
+
+  const create = useEffectEvent(() => {
+    createPushConfiguration().catch((error: unknown) => {
+      console.log('error creating push notification configuration', error);
+    });
+  });
+
+  // A failed read says nothing about whether the user has a record.
+  const isMissing = isAnswered && !subscription;
+  useEffect(() => {
+    if (isMissing) create();
+  }, [isMissing]);
+
+  const followPermission = useEffectEvent((granted: boolean) => {
+    changePermission({ checked: true });
+    if (!subscription) return;
+    changePermission({ granted, denied: !granted, softPromptAllowed: false });
+    if (granted && subscribedToPush) return;
+    setAllCategories(granted).catch((error: unknown) => {
+      console.log('error updating push notification configuration', error);
+    });
+  });
+
+  useEffect(() => {
+    if (isAssumingIdentity) return;
+    return push.onPermissionChange((granted) => followPermission(granted));
+  }, [isAssumingIdentity]);
+
+  function enableAllCategories() {
+    setAllCategories(true).then(
+      () => changePermission({ softPromptAllowed: false }),
+      (error: unknown) => console.log('error enabling push notifications', error),
+    );
+  }
+
+  return { isAnswered, isSubscribed: subscribedToPush === true, enableAllCategories };
+}

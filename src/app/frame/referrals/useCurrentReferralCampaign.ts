@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import type { ReferralCampaign } from '@/app/api/records';
+import { CURRENT_REFERRAL_CAMPAIGN } from '@/app/api/referrals';
+import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { removeCents } from '@/app/ui/format/removeCents';
+import { useApiQuery } from '../requests/useApiQuery';
+
+/** Empty for a missing amount, which must not be promised to anyone as "$0". */
+function wholeDollars(cents: number | null) {
+  return cents === null ? '' : removeCents(currencyFormatter.format(cents / 100));
+}
+
+function describeCampaign(campaign: ReferralCampaign) {
+  return {
+    type: campaign.systemName,
+    referredRewardAmount: wholeDollars(campaign.referredRewardAmountCents),
+    referrerRewardAmount: wholeDollars(campaign.referrerRewardAmountCents),
+    rewardThresholdAmount: wholeDollars(campaign.rewardThresholdAmountCents),
+    registrationWindowHours: campaign.registrationWindowHours,
+  };
+}
+
+/** The rewards on offer, as texts such as "$25". Null while there is no campaign. */
+export function useCurrentReferralCampaign() {
+  const [campaign, setCampaign] = useState<ReturnType<typeof describeCampaign> | null>(null);
+  const { loading, refetch } = useApiQuery(CURRENT_REFERRAL_CAMPAIGN, {
+    onData({ currentReferralCampaign }) {
+      if (currentReferralCampaign) setCampaign(describeCampaign(currentReferralCampaign));
+    },
+  });
+
+  return { campaign, loading, refetch };
+}

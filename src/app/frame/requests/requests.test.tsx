@@ -1,0 +1,253 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { ApiClientWrapper } from '@/app/frame/client/ApiClientWrapper';
+import { RequestDateProvider } from '@/app/frame/client/RequestDateProvider';
+import { FeatureFlagProvider } from '@/app/frame/flags/FeatureFlagProvider';
+import { NavigationProvider } from '@/app/frame/navigation/NavigationProvider';
+import { AuthProvider } from '@/app/frame/session/AuthProvider';
+import { OverlayLayerProvider } from '@/app/ui/overlay/OverlayLayerProvider';
+import { Navigation, strings } from '@/app/vocabulary';
+import { standIns } from '@/platform/stand-ins/handle';
+import { useApiMutation } from './useApiMutation';
+import { useApiQuery } from './useApiQuery';
+import { usePagedList } from './usePagedList';
+import { useRecaptchaMutation } from './useRecaptchaMutation';
+
+const BALANCE: TypedDocumentNode<{ balance: number }, { id: string }> = gql`
+  query Balance($id: ID!) {
+    balance(id: $id)
+  }
+`;
+const LETTERS: TypedDocumentNode<{ letters: string[] }, { page: number }> = gql`
+  query Letters($page: Int!) {
+    letters(page: $page)
+  }
+`;
+const PAY: TypedDocumentNode<
+  { pay: { id: string } | null },
+  { input: { cents: number; recaptchaResponseToken?: string } }
+> = gql`
+  mutation Pay($input: PayInput!) {
+    pay(input: $input) {
+      id
+      errors {
+        status
+        detail
+        code
+      }
+    }
+  }
+`;
+
+// These tests are about the order of answers, so each request waits until the test answers it.
+let requests: {
+  variables: { input?: Record<string, unknown>; page?: number };
+  respond(response: Response | Promise<Response>): void;
+}[];
+
+beforeEach(() => {
+  requests = [];
+  globalThis.fetch = (_url, init) =>
+    new Promise((respond) => requests.push({ ...JSON.parse(String(init?.body)), respond }));
+});
+
+async function respond(index: number, response: () => Response | Promise<Response>) {
+  await waitFor(() => expect(requests.length).toBeGreaterThan(index));
+  await act(async () => {
+    requests[index]?.respond(response());
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  });
+}
+
+const json =
+  (data: object, status = 200) =>
+  () =>
+    new Response(JSON.stringify({ data }), { status });
+
+const nothing = async () => undefined;
+const tokens = { userJwt: null, consumerJwt: null };
+const setters = { fetchHost: nothing, setUserJwt: nothing, setConsumerJwt: nothing };
+
+function wrapper({ children }: { children: ReactNode }) {
+  return (
+    <OverlayLayerProvider>
+      <FeatureFlagProvider>
+        <RequestDateProvider>
+          <ApiClientWrapper {...tokens} token="build" url="https://backend.test">
+            <NavigationProvider>
+              <AuthProvider {...tokens} {...setters} host="local" hasBackend={false}>
+                {children}
+              </AuthProvider>
+            </NavigationProvider>
+          </ApiClientWrapper>
+        </RequestDateProvider>
+      </FeatureFlagProvider>
+    </OverlayLayerProvider>
+  );
+}
+
+/** Starts something whose promise stays pending until the test answers its request. */
+async function start<Result>(action: () => Promise<Result>) {
+  let outcome: Promise<unknown> = Promise.resolve();
+  await act(async () => {
+    outcome = action().catch((failure: unknown) => failure);
+  });
+  return { outcome };
+}
+
+const generic = strings.RESULTS.ERROR_MESSAGE;
+const paid = json({ pay: { id: '1', errors: [] } });
+const refusal = (error: object) => json({ pay: { id: '1', errors: [error] } });
+
+describe('a mutation', () => {
+  test.each([
+    ['a success', paid, { id: '1' }],
+    ['no payload', json({ pay: null }), { kind: 'noPayload', text: generic }],
+    [
+      'a refusal',
+      refusal({ status: '422', detail: 'too much', code: 'LIMIT' }),
+      { kind: 'refused', text: 'Too much.', codes: ['LIMIT'], payload: { id: '1' } },
+    ],
+    ['a refusal without words', refusal({}), { kind: 'refused', text: generic, handled: false }],
+    ['a 500', json({}, 500), { kind: 'transport', text: strings.ERROR.TECHNICAL_DIFFICULTIES }],
+    ['an outage page', () => new Response('<html>'), { kind: 'transport', handled: true }],
+    [
+      'a dropped connection',
+      () => Promise.reject(new TypeError('Failed to fetch')),
+      { kind: 'transport', text: 'Network request failed' },
+    ],
+  ])('that meets %s', async (_, response, expected) => {
+    const { result } = await renderHook(() => useApiMutation(PAY), { wrapper });
+    const { outcome } = await start(() => result.current.mutate({ input: { cents: 5 } }));
+    expect(result.current.loading).toBe(true);
+
+    await respond(0, response);
+    expect(await outcome).toMatchObject(expected);
+    expect(result.current.loading).toBe(false);
+    expect(requests).toHaveLength(1);
+  });
+
+  test('reloads the queries that it made stale', async () => {
+    const { result } = await renderHook(
+      () => ({
+        ...useApiQuery(BALANCE, { variables: { id: 'a' } }),
+        ...useApiMutation(PAY, { refetchQueries: [BALANCE] }),
+      }),
+      { wrapper },
+    );
+    await respond(0, json({ balance: 10 }));
+    await start(() => result.current.mutate({ input: { cents: 5 } }));
+    await respond(1, paid);
+    await respond(2, json({ balance: 5 }));
+    expect(result.current.data).toEqual({ balance: 5 });
+  });
+});
+
+describe('a guarded mutation', () => {
+  const usePay = () => useRecaptchaMutation(PAY, { screen: Navigation.TransferConfirmation });
+
+  test('never sends one token twice', async () => {
+    const { result } = await renderHook(usePay, { wrapper });
+    for (const attempt of [0, 1]) {
+      await start(() => result.current.mutate({ input: { cents: 5 } }));
+      await respond(attempt, json({}, 500));
+    }
+
+    const [first, second] = requests.map(({ variables }) => variables.input);
+    expect(first).toEqual({
+      cents: 5,
+      recaptchaResponseToken: expect.any(String),
+      recaptchaAction: 'createVerifiedFundsTransfer',
+      recaptchaVersion: 'GOOGLE_RECAPTCHA_ENTERPRISE_V1',
+      recaptchaSiteKey: expect.any(String),
+    });
+    expect(second?.recaptchaResponseToken).not.toBe(first?.recaptchaResponseToken);
+  });
+
+  test('sends nothing without a token', async () => {
+    jest.spyOn(console, 'warn').mockImplementation();
+    standIns.set({ failingCalls: ['antiAbuse.execute'] });
+    const { result } = await renderHook(usePay, { wrapper });
+    const { outcome } = await start(() => result.current.mutate({ input: { cents: 5 } }));
+
+    expect(await outcome).toMatchObject({ kind: 'antiAbuse', text: generic });
+    expect(requests).toEqual([]);
+  });
+});
+
+describe('a query', () => {
+  const renderBalance = (id: string) =>
+    renderHook(
+      (props: { id: string }) => useApiQuery(BALANCE, { variables: props, skip: !props.id }),
+      {
+        wrapper,
+        initialProps: { id },
+      },
+    );
+
+  test("never shows another question's answer", async () => {
+    const { result, rerender } = await renderBalance('');
+    expect([result.current.loading, requests]).toEqual([false, []]);
+
+    await rerender({ id: 'a' });
+    await respond(0, json({ balance: 1 }));
+    await start(result.current.refetch);
+    await rerender({ id: 'b' });
+    expect(result.current).toMatchObject({ data: undefined, loading: true });
+
+    await respond(2, json({ balance: 2 }));
+    await respond(1, json({ balance: 1 }));
+    expect(result.current).toMatchObject({ data: { balance: 2 }, loading: false });
+  });
+
+  test('takes overlapping answers as they come, but never an older one', async () => {
+    const { result } = await renderBalance('a');
+    await start(result.current.refetch);
+    const { outcome } = await start(result.current.refetch);
+
+    await respond(0, json({ balance: 0 }));
+    expect(result.current).toMatchObject({ data: { balance: 0 }, loading: true });
+    await respond(2, json({ balance: 2 }));
+    await respond(1, json({ balance: 1 }));
+    expect(result.current).toMatchObject({ data: { balance: 2 }, loading: false });
+    expect(await outcome).toEqual({ balance: 2 });
+  });
+
+  test('keeps its data through a failed refetch, which does not reject', async () => {
+    const { result } = await renderBalance('a');
+    await respond(0, json({ balance: 1 }));
+    const { outcome } = await start(result.current.refetch);
+    await respond(1, json({}, 500));
+
+    expect(await outcome).toBeUndefined();
+    expect(result.current).toMatchObject({ data: { balance: 1 }, failed: true, loading: false });
+  });
+});
+
+test('a paged list appends each page once, retries a failed one, and yields to a refresh', async () => {
+  const { result } = await renderHook(
+    () =>
+      usePagedList(LETTERS, {
+        variables: (page) => ({ page }),
+        readPage: ({ letters }) => ({ items: letters, totalPageCount: 2 }),
+      }),
+    { wrapper },
+  );
+  await respond(0, json({ letters: ['a'] }));
+  await start(() => Promise.all([result.current.loadMore(), result.current.loadMore()]));
+  await respond(1, json({}, 500));
+  expect(result.current).toMatchObject({ items: ['a'], failed: true, loading: false });
+
+  await start(result.current.loadMore);
+  await start(result.current.refresh);
+  await respond(3, json({ letters: ['A'] }));
+  await respond(2, json({ letters: ['b'] }));
+  expect(result.current).toMatchObject({ items: ['A'], failed: false, hasMore: true });
+
+  await start(result.current.loadMore);
+  await respond(4, json({ letters: ['B'] }));
+  await start(result.current.loadMore);
+  expect(result.current).toMatchObject({ items: ['A', 'B'], hasMore: false });
+  expect(requests.map(({ variables }) => variables.page)).toEqual([1, 2, 2, 1, 2]);
+});

@@ -1,0 +1,80 @@
+import type { DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { useActiveQueries } from '@/app/frame/client/ActiveQueries';
+import type { ApiErrorList } from '@/app/frame/errors/parseGraphErrors';
+import { asRequestFailure, type RequestFailure } from './RequestFailure';
+import { useFailures, type CallOptions, type ReportOptions } from './useFailures';
+import { useInFlight } from './useInFlight';
+import { useStableCallback } from './useStableCallback';
+
+/** What a mutation's root field answers with. */
+export type PayloadOf<Data> = NonNullable<Data[Exclude<keyof Data, '__typename'>]>;
+
+export interface MutationOptions extends ReportOptions {
+  /** Queries that a success makes stale. Every mounted use of them reloads. */
+  refetchQueries?: readonly DocumentNode[];
+  /** What is reported when the answer holds no payload. */
+  noPayloadMessage?: string;
+}
+
+// A document may call several root fields. It has succeeded only if they all have.
+function payloadsOf(data: unknown): ({ errors?: ApiErrorList | null } | null)[] {
+  return Object.entries(data ?? {})
+    .filter(([field]) => field !== '__typename')
+    .map(([, payload]) => payload);
+}
+
+/**
+ * Sends one mutation. `mutate` resolves with the payload of a success, and otherwise rejects with a
+ * `RequestFailure`. It never resends; `useSubmitGuard` keeps the user from doing so.
+ *
+ *     export function useUpdateUser() {
+ *       const { mutate, failureOf } = useApiMutation(UPDATE_USER, { screen: Navigation.Security });
+ *
+ *       return (user: UserAttributes) =>
+ *         mutate({ input: { user } }).catch((thrown: unknown) => {
+ *           const { codes, payload } = failureOf(thrown);
+ *           if (codes.includes(ErrorCode.MfaRequired) && payload?.mfaAttempt) return payload;
+ *           throw thrown;
+ *         });
+ *     }
+ */
+export function useApiMutation<Data, Variables extends OperationVariables>(
+  document: TypedDocumentNode<Data, Variables>,
+  { refetchQueries = [], noPayloadMessage, ...reportOptions }: MutationOptions = {},
+) {
+  const client = useApolloClient();
+  const activeQueries = useActiveQueries();
+  const failures = useFailures(reportOptions);
+  const [loading, whileInFlight] = useInFlight();
+
+  async function send(variables: OperationVariables, { params, headers }: CallOptions) {
+    const mutation: DocumentNode = document;
+    const { data } = await client
+      .mutate({ mutation, variables, context: { headers }, fetchPolicy: 'no-cache' })
+      .catch((cause: unknown) => {
+        throw failures.unanswered(cause, params);
+      });
+
+    const payloads = payloadsOf(data);
+    const [payload] = payloads;
+    const errors = payloads.flatMap((each) => each?.errors ?? []);
+    if (errors.length > 0) throw failures.refused(errors, payload, params);
+    if (!payload || payloads.includes(null)) {
+      const [field = 'The payload'] = Object.keys(data ?? {});
+      throw failures.generic('noPayload', noPayloadMessage ?? `${field} is null`, params);
+    }
+
+    activeQueries.refetch(refetchQueries);
+    return payload as PayloadOf<Data>;
+  }
+
+  const mutate = useStableCallback((variables: Variables, options: CallOptions = {}) =>
+    whileInFlight(send(variables, options)),
+  );
+
+  /** Types what `mutate` rejected with, its payload included. */
+  const failureOf = asRequestFailure as (thrown: unknown) => RequestFailure<PayloadOf<Data>>;
+
+  return { mutate, loading, failureOf };
+}

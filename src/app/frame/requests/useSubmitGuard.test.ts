@@ -1,0 +1,24 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { RequestFailure } from './RequestFailure';
+import { useSubmitGuard } from './useSubmitGuard';
+
+const succeed = async () => undefined;
+const fail = () => Promise.reject(new RequestFailure('refused', { text: 'No.' }));
+
+test.each([
+  ['a success', false, succeed, succeed, 1],
+  ['a success whose sequel fails', false, succeed, fail, 1],
+  ['a failure', false, fail, succeed, 2],
+  ['a repeatable success', true, succeed, succeed, 2],
+])('a double press and a later one, after %s', async (_, repeatable, request, onSuccess, sends) => {
+  const { result } = await renderHook(() => useSubmitGuard({ repeatable }));
+  const send = jest.fn(request);
+  const press = () => result.current.submit(send, { onSuccess });
+
+  await act(() => Promise.all([press(), press()]));
+  expect(send).toHaveBeenCalledTimes(1);
+  expect(result.current).toMatchObject({ busy: false, locked: sends === 1 });
+
+  await act(press);
+  expect(send).toHaveBeenCalledTimes(sends);
+});

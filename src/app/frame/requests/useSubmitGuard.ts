@@ -1,0 +1,74 @@
+import { useRef, useState } from 'react';
+import { errorReporter } from '@/platform/error-reporting';
+import { asRequestFailure, RequestFailure } from './RequestFailure';
+import { useStableCallback } from './useStableCallback';
+
+interface Outcomes<Result> {
+  /** Whatever follows a success. A failure in here is reported, and never arms the guard again. */
+  onSuccess?: (result: Result) => unknown;
+  /** The guard is armed again once this has run. */
+  onFailure?: (failure: RequestFailure) => unknown;
+}
+
+/** Runs `send` and its outcome. Resolves with whether it succeeded, and never rejects. */
+async function attempt<Result>(send: () => Promise<Result>, outcomes: Outcomes<Result>) {
+  let succeeded = false;
+  try {
+    let result: Result;
+    try {
+      result = await send();
+    } catch (thrown) {
+      if (!(thrown instanceof RequestFailure)) errorReporter.error(thrown);
+      await outcomes.onFailure?.(asRequestFailure(thrown));
+      return false;
+    }
+    succeeded = true;
+    await outcomes.onSuccess?.(result);
+  } catch (thrown) {
+    errorReporter.error(thrown);
+  }
+  return succeeded;
+}
+
+/**
+ * One order for one intent. `submit` ignores every call from the first one on, even within the same
+ * frame, until `send` rejects. After a success it stays shut for as long as the screen lives.
+ *
+ *     const { submit, busy, locked } = useSubmitGuard();
+ *
+ *     const confirm = () =>
+ *       submit(() => createTransfer(draft), {
+ *         onSuccess: ({ transactionNumber }) => showReceipt(transactionNumber),
+ *         onFailure: ({ text, handled }) => handled || enqueueSnackbar({ body: text }),
+ *       });
+ *
+ *     <AppButton loading={busy} disabled={locked} onPress={() => void confirm()} />
+ *
+ * `send` holds the request and nothing after it, and must reject when the request fails. For what
+ * may rightly be done again (Save, Resend, a log-in that leads to MFA), pass `{ repeatable: true }`.
+ */
+export function useSubmitGuard({ repeatable = false } = {}) {
+  const isShut = useRef(false);
+  const [state, setState] = useState<'idle' | 'busy' | 'succeeded'>('idle');
+
+  const submit = useStableCallback(
+    async <Result>(send: () => Promise<Result>, outcomes: Outcomes<Result> = {}) => {
+      if (isShut.current) return;
+      isShut.current = true;
+      setState('busy');
+
+      const succeeded = await attempt(send, outcomes);
+      isShut.current = succeeded && !repeatable;
+      setState(succeeded ? 'succeeded' : 'idle');
+    },
+  );
+
+  return {
+    submit,
+    /** From the press until the outcome has run. */
+    busy: state === 'busy',
+    succeeded: state === 'succeeded',
+    /** Whether a press would be ignored. */
+    locked: state === 'busy' || (state === 'succeeded' && !repeatable),
+  };
+}

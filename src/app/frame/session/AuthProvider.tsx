@@ -1,0 +1,114 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useRef, useState, type ReactNode } from 'react';
+import { useRecaptchaClient } from '@/app/frame/anti-abuse/useRecaptchaClient';
+import type { DeepLinkTarget } from '@/app/frame/deep-links/deepLinkTarget';
+import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
+import { useStableCallback } from '@/app/frame/requests/useStableCallback';
+import { useOverlay } from '@/app/ui/overlay/useOverlay';
+import { NavigationState, type Host } from '@/app/vocabulary';
+import { forgetUser } from './forgetUser';
+import { removeSignedInValues, stored } from './sessionStorage';
+import { AuthContext, type AuthContextValue, type LoginCredentials } from './useAuth';
+import { useIpAddress } from './useIpAddress';
+import { useStoredSession, type TokenSetters } from './useStoredSession';
+import { useTokenCheck } from './useTokenCheck';
+
+// The root holds the tokens, because the API client that sends them sits outside this provider.
+interface AuthProviderProps extends TokenSetters {
+  consumerJwt: string | null;
+  userJwt: string | null;
+  host: Host | null;
+  /** Whether the host's endpoint and build token are known. */
+  hasBackend: boolean;
+  fetchHost: () => Promise<void>;
+  children: ReactNode;
+}
+
+export function AuthProvider(props: AuthProviderProps) {
+  const { consumerJwt, userJwt, host, hasBackend, children } = props;
+  const client = useApolloClient();
+  const { navigationState, setNavigationState, setIncludeKYCFlow } = useNavigationContext();
+  const { resetOverlay } = useOverlay();
+  const session = useStoredSession(props);
+  const recaptchaSiteKey = useRecaptchaClient(host);
+  const ipAddress = useIpAddress();
+
+  const [isAssumingIdentity, setIsAssumingIdentity] = useState(false);
+  const [loginCredentials, setLoginCredentials] = useState<LoginCredentials | null>(null);
+  const [savedDeepLinkNavigation, setSavedDeepLinkNavigation] = useState<DeepLinkTarget | null>(
+    null,
+  );
+  const [isSwitchingHost, setIsSwitchingHost] = useState(false);
+  const signOutUnderWay = useRef<Promise<void> | null>(null);
+
+  const endSession = useStableCallback(() => {
+    signOutUnderWay.current = null;
+    setIsAssumingIdentity(false);
+    setLoginCredentials(null);
+    session.setInitialTransferAmount(null);
+    session.setUserJwt(null);
+    setSavedDeepLinkNavigation(null);
+    void setNavigationState(null);
+    setIncludeKYCFlow(false);
+    resetOverlay();
+  });
+
+  // Several requests can meet a 401 at once. They share one sign-out.
+  const signOut = useStableCallback(() => {
+    signOutUnderWay.current = signOutUnderWay.current ?? forgetUser().then(endSession);
+    return signOutUnderWay.current;
+  });
+
+  const fetchHost = useStableCallback(props.fetchHost);
+
+  const resetToInitialAppState = useStableCallback(async () => {
+    await removeSignedInValues();
+    await stored.consumerJwt.write(null);
+    session.setInitialTransferAmount(null);
+  });
+
+  const setHost = useStableCallback(async (next: Host | null) => {
+    setIsSwitchingHost(true);
+    await stored.host.write(next);
+    client.stop();
+    await client.clearStore();
+    await resetToInitialAppState();
+    // One host's tokens must never be shown to another.
+    session.setConsumerJwt(null);
+    session.setUserJwt(null);
+    await fetchHost();
+    setIsSwitchingHost(false);
+  });
+
+  const authError = useTokenCheck({
+    enabled: hasBackend && !session.authIsLoading && !isSwitchingHost,
+    consumerJwt,
+    userJwt,
+    setConsumerJwt: session.setConsumerJwt,
+    onUserTokenExpired: () => void signOut(),
+  });
+
+  const value: AuthContextValue = {
+    ...session,
+    isSignedIn:
+      Boolean(userJwt && navigationState) && navigationState !== NavigationState.LoginWithError,
+    consumerJwt,
+    userJwt,
+    authError,
+    signOut,
+    resetToInitialAppState,
+    host,
+    setHost,
+    fetchHost,
+    recaptchaSiteKey,
+    ipAddress,
+    isAssumingIdentity,
+    setIsAssumingIdentity,
+    loginCredentials,
+    setLoginCredentials,
+    savedDeepLinkNavigation,
+    setSavedDeepLinkNavigation,
+  };
+
+  return <AuthContext value={value}>{children}</AuthContext>;
+}

@@ -1,0 +1,17 @@
+import { jwtDecode } from 'jwt-decode';
+
+const BEARER = 'Bearer ';
+
+export function withBearerPrefix(token: string) {
+  return token.startsWith(BEARER) ? token : BEARER + token;
+}
+
+/** A token whose expiry cannot be read counts as expired. */
+export function hasExpired(token: string, now = Date.now()) {
+  try {
+    const { exp } = jwtDecode(token);
+    return typeof exp !== 'number' || now > exp * 1000;
+  } catch {
+    return true;
+  }
+}

@@ -1,0 +1,74 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { isValidCustomHostName } from '@/app/frame/hosts/apiHost';
+import { useStableCallback } from '@/app/frame/requests/useStableCallback';
+import { readStoredSession, stored } from './sessionStorage';
+import { withBearerPrefix } from './tokens';
+
+export interface TokenSetters {
+  setConsumerJwt: (token: string | null) => void;
+  setUserJwt: (token: string | null) => void;
+}
+
+/** The session's values that outlive the app: read once at start, and stored at each change. */
+export function useStoredSession(root: TokenSetters) {
+  const [authIsLoading, setAuthIsLoading] = useState(true);
+  const [initialTransferAmountCents, holdAmount] = useState<number | null>(null);
+  const [customHostName, holdCustomHostName] = useState<string | null>(null);
+  const [savedLoginContactInformation, holdContact] = useState<string | null>(null);
+
+  const setConsumerJwt = useStableCallback((token: string | null) => {
+    void stored.consumerJwt.write(token);
+    root.setConsumerJwt(token);
+  });
+
+  const setUserJwt = useStableCallback((token: string | null) => {
+    const authorization = token ? withBearerPrefix(token) : null;
+    void stored.userJwt.write(authorization);
+    root.setUserJwt(authorization);
+  });
+
+  const setInitialTransferAmount = useStableCallback((cents: number | null) => {
+    void stored.initialTransferAmount.write(cents === null ? null : JSON.stringify(cents));
+    holdAmount(cents);
+  });
+
+  const setCustomHostName = useStableCallback(async (name: string | null) => {
+    if (name && !isValidCustomHostName(name)) {
+      throw new Error('A host name holds only letters, digits and hyphens');
+    }
+    await stored.customHostName.write(name);
+    holdCustomHostName(name || null);
+  });
+
+  const setSavedLoginContactInformation = useStableCallback(async (contact: string | null) => {
+    await stored.loginContact.write(contact);
+    holdContact(contact || null);
+  });
+
+  const restore = useEffectEvent((session: Awaited<ReturnType<typeof readStoredSession>>) => {
+    if (session.userJwt) setUserJwt(session.userJwt);
+    if (session.consumerJwt) setConsumerJwt(session.consumerJwt);
+    holdContact(session.loginContact);
+    holdAmount(session.initialTransferAmountCents);
+    holdCustomHostName(session.customHostName);
+  });
+
+  useEffect(() => {
+    readStoredSession()
+      .then((session) => restore(session))
+      .catch((failure: unknown) => console.warn('Unable to read the stored session', failure))
+      .finally(() => setAuthIsLoading(false));
+  }, []);
+
+  return {
+    authIsLoading,
+    setConsumerJwt,
+    setUserJwt,
+    initialTransferAmountCents,
+    setInitialTransferAmount,
+    customHostName,
+    setCustomHostName,
+    savedLoginContactInformation,
+    setSavedLoginContactInformation,
+  };
+}

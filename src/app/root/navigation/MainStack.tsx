@@ -1,0 +1,25 @@
+import { lazyComponent } from '@/app/ui/lazy/lazyComponent';
+import { Navigation } from '@/app/vocabulary';
+import {
+  FADING_SCREENS,
+  INSTANT_SCREENS,
+  RISING_SCREENS,
+  SLIDING_SCREENS,
+} from './mainStackScreens';
+import { Stack, stackScreens } from './Stack';
+import { fade, horizontal, instant, vertical } from './transitions';
+
+const TabNavigator = lazyComponent(() => import('./tabs/TabNavigator').then((m) => m.TabNavigator));
+
+/** Every page of the signed-in app. */
+export function MainStack() {
+  return (
+    <Stack.Navigator initialRouteName={Navigation.PostLoginLoading} screenOptions={fade}>
+      <Stack.Screen name={Navigation.TabNavigator} component={TabNavigator} />
+      {stackScreens(FADING_SCREENS)}
+      {stackScreens(SLIDING_SCREENS, horizontal)}
+      {stackScreens(RISING_SCREENS, vertical)}
+      {stackScreens(INSTANT_SCREENS, instant)}
+    </Stack.Navigator>
+  );
+}

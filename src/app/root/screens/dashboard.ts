@@ -1,0 +1,3 @@
+import type { ScreenRegistry } from './ScreenRegistry';
+
+export const dashboardScreens = {} satisfies ScreenRegistry;

@@ -1,0 +1,36 @@
+import 'react-native-gesture-handler/jestSetup';
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { configure } from '@testing-library/react-native';
+import { configureReanimatedLogger, ReanimatedLogLevel, setUpTests } from 'react-native-reanimated';
+import { standIns } from '@/platform/stand-ins/handle';
+
+const mockKeychain = new Map<string, string>();
+
+jest.mock('expo-secure-store', () => ({
+  getItemAsync: async (key: string) => mockKeychain.get(key) ?? null,
+  setItemAsync: async (key: string, value: string) => void mockKeychain.set(key, value),
+  deleteItemAsync: async (key: string) => void mockKeychain.delete(key),
+}));
+jest.mock('@react-native-async-storage/async-storage', () =>
+  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+jest.mock('lottie-react-native', () => 'LottieView');
+jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'));
+
+// Reanimated walks the plain objects that a worklet captures, and one of the bottom sheet's
+// worklets captures all of react-native.
+Object.setPrototypeOf(jest.requireActual('react-native'), {});
+
+setUpTests();
+configureReanimatedLogger({ level: ReanimatedLogLevel.error });
+configure({ asyncUtilTimeout: 15_000 });
+
+beforeEach(async () => {
+  standIns.reset();
+  mockKeychain.clear();
+  await AsyncStorage.clear();
+});
