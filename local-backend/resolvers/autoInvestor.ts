@@ -1,14 +1,66 @@
 import { accountOf } from '../world/accounts.ts';
-import { found, refuse } from '../world/refuse.ts';
+import { acceptCorbelTerms } from '../world/corbelTerms.ts';
+import { sum } from '../world/figures.ts';
+import { cancelInvestment } from '../world/ledger.ts';
+import { byId, found, refuse } from '../world/refuse.ts';
+import type { AutoInvestorRun } from '../world/types.ts';
+import { pageOf } from './pageOf.ts';
 import type { Resolvers } from './types.ts';
+
+const isCancellable = ({ investments }: AutoInvestorRun) =>
+  investments.every(({ state }) => state === 'PENDING');
 
 export const autoInvestorResolvers: Resolvers = {
   Query: {
+    termsAndConditionsAcceptances: (_, { accountSecureId, termsType }, { user }) =>
+      user.termsAcceptances.filter(
+        (acceptance) =>
+          termsType.some((type) => type === acceptance.termsAndConditions) &&
+          (!accountSecureId || acceptance.accountSecureId === accountSecureId),
+      ),
+
     autoInvestorAccountConfig: (_, { accountSecureId }, { user }) =>
       accountOf(user, accountSecureId).autoInvestorAccountConfig,
+
+    autoInvestorAccountRunCollection(_, { accountId, pagination }, { user }) {
+      const newestFirst = [...accountOf(user, accountId).runs].reverse();
+      const { items, paginationMetadata } = pageOf(newestFirst, pagination);
+      return newestFirst.length > 0 ? { autoInvestorAccountRuns: items, paginationMetadata } : null;
+    },
+  },
+
+  AutoInvestorAccountRun: {
+    cancellable: isCancellable,
+    purchaseOrder: ({ id, investments }) => ({
+      id,
+      investments,
+      amountCents: sum(investments, (investment) => investment.purchaseAmountCents),
+    }),
   },
 
   Mutation: {
+    cancelAutoInvestorAccountRun(_, { input }, { user }) {
+      const run = byId(
+        user.accounts.flatMap(({ runs }) => runs),
+        input.id,
+        'Run',
+      );
+      if (!isCancellable(run)) refuse('IMMUTABLE_STATE', 'This run can no longer be cancelled');
+      const account = found(
+        user.accounts.find(({ runs }) => runs.includes(run)),
+        'Account',
+      );
+      run.investments.forEach(cancelInvestment);
+      account.runs = account.runs.filter((other) => other !== run);
+      if (account.autoInvestorAccountConfig) account.autoInvestorAccountConfig.paused = true;
+      return { autoInvestorAccountRun: run };
+    },
+
+    recordTermsAndConditionsAcceptance(_, { input }, { user }) {
+      const account = accountOf(user, found(input.accountSecureId, 'Account'));
+      return { termsAndConditionsAcceptance: acceptCorbelTerms(account) };
+    },
+
     setAutoInvestorAccountConfig(_, { input }, { user }) {
       const { cashTarget, paused } = input.accountConfigAttributes;
       const { autoInvestorAccountConfig } = accountOf(user, input.secureId);

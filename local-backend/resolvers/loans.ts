@@ -3,7 +3,7 @@ import { moneyAtWorkCents } from '../world/figures.ts';
 import { isOnOffer, remainingCents, securitiesOf, securityById } from '../world/securities.ts';
 import type { Resolvers } from './types.ts';
 
-const offering: Resolvers['GeneralizedSecurity'] = {
+export const offering: NonNullable<Resolvers['GeneralizedSecurity']> = {
   amountRemainingCents: (security) => remainingCents(security),
   amountInvestedCents: (security) => security.amountMaxInvestmentCents - remainingCents(security),
 

@@ -37,6 +37,9 @@ export const profileResolvers: Resolvers = {
       return {};
     },
 
+    // The answer is the same for every address, so it cannot tell who has an account.
+    requestUserPasswordReset: () => ({}),
+
     updateUser(_, { input }, { user, world }) {
       requireSecondFactor(user);
       changeUser(world, user, input.user);

@@ -96,7 +96,7 @@ test('a user with a second factor gets an attempt in place of a token', async ()
   expect(await logIn(as('mfa'))).toMatchObject({
     code: 'MFA_REQUIRED',
     jwt: null,
-    mfaAttempt: { channel: 'SMS', obfuscatedChannelAddress: expect.stringContaining('***') },
+    mfaAttempt: { channel: 'SMS', obfuscatedChannelAddress: expect.stringMatching(/^\d{3}$/) },
   });
 });
 

@@ -2,11 +2,17 @@ import type { CredentialsInput } from '../generated/schema.ts';
 import { jwtRecord } from '../server/tokens.ts';
 import { demandSecondFactor } from '../world/mfaAttempts.ts';
 import { found, refuse } from '../world/refuse.ts';
+import { isSignedBy } from '../world/signatures.ts';
 import type { User, World } from '../world/types.ts';
 import { hasContact } from '../world/users.ts';
 import type { Resolvers } from './types.ts';
 
 const WRONG_PASSWORDS_BEFORE_LOCK = 5;
+
+function provesIdentity(user: User, { password, signature }: CredentialsInput) {
+  if (!signature) return password === user.password;
+  return isSignedBy(found(user.signatureKeys.get(signature.keyId), 'Key'), signature.signedPayload);
+}
 
 function authenticate(world: World, credentials: CredentialsInput): User {
   const user = found(
@@ -14,7 +20,7 @@ function authenticate(world: World, credentials: CredentialsInput): User {
     'User',
   );
   if (user.isLocked) refuse('RESOURCE_LOCKED', 'This account is locked', { status: 423 });
-  if (credentials.password !== user.password) {
+  if (!provesIdentity(user, credentials)) {
     user.wrongPasswords += 1;
     user.isLocked = user.wrongPasswords >= WRONG_PASSWORDS_BEFORE_LOCK;
     refuse('INVALID_PASSWORD', 'Invalid password', { status: 401 });
@@ -31,6 +37,14 @@ export const sessionResolvers: Resolvers = {
       const user = authenticate(world, input.credentials);
       if (user.mfaEnabled) demandSecondFactor(user, { isForLogIn: true });
       return { jwt: jwtRecord('user', user.id) };
+    },
+
+    registerSignatureAuthenticationKey(_, { input: { publicKey, signature } }, { user }) {
+      if (!isSignedBy(publicKey, signature.signedPayload)) {
+        refuse('VALIDATIONS_FAILED', 'The signature does not match the key');
+      }
+      user.signatureKeys.set(signature.keyId, publicKey);
+      return {};
     },
 
     issueEmployeeJwt(_, { input }, { world }) {

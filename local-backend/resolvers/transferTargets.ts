@@ -1,8 +1,8 @@
 import type { AccountTypeName, BankAccountState } from '../generated/schema.ts';
-import { allowedDepositCents, clearedCents } from '../world/figures.ts';
+import { allowedDepositCents, cashCents, clearedCents } from '../world/figures.ts';
 import type { Account, BankAccount, User } from '../world/types.ts';
 
-// An IRA's money moves through its custodian, and Marlow's only when the account is closed.
+// An IRA's money moves through its custodian. A Marlow account can only be emptied.
 const MOVABLE: AccountTypeName[] = ['INVESTOR', 'INVESTOR_AUTO'];
 const NEARLY_ACTIVE: BankAccountState[] = [
   'PROVISIONING',
@@ -12,6 +12,9 @@ const NEARLY_ACTIVE: BankAccountState[] = [
 
 const canPayIn = ({ state, verificationLevel }: BankAccount) =>
   state === 'ACTIVE' || (verificationLevel === 'PLAID' && NEARLY_ACTIVE.includes(state));
+
+// A broken bank stays on offer: the app has the user link it again on the way to confirming.
+const isOffered = (bank: BankAccount) => canPayIn(bank) || bank.state === 'BROKEN';
 
 function destination(
   toBankAccount: BankAccount,
@@ -61,9 +64,12 @@ function fromAccount(account: Account, accounts: Account[]) {
 /** Where money can come from, banks first, each with where it can go and how much of it. */
 export function transferTargets(user: User) {
   const accounts = user.accounts.filter(({ type }) => MOVABLE.includes(type));
+  const marlow = user.accounts.filter(
+    (account) => account.type === 'INVESTOR_ZAZIV' && cashCents(account) > 0,
+  );
   const banks = new Set(accounts.flatMap((account) => account.bankTrustline.bankAccount ?? []));
   return [
-    ...[...banks].filter(canPayIn).map((bank) => fromBank(bank, accounts)),
-    ...accounts.map((account) => fromAccount(account, accounts)),
+    ...[...banks].filter(isOffered).map((bank) => fromBank(bank, accounts)),
+    ...[...accounts, ...marlow].map((account) => fromAccount(account, accounts)),
   ];
 }

@@ -1,4 +1,5 @@
 import { accountOf } from '../world/accounts.ts';
+import { createAccountTransfer, createFundsTransfer } from './createTransfer.ts';
 import { pageOf } from './pageOf.ts';
 import { transferTargets } from './transferTargets.ts';
 import type { Resolvers } from './types.ts';
@@ -9,6 +10,9 @@ export const transfersResolvers: Resolvers = {
   Query: {
     fundsTransferTargets: (_, __, { user }) => transferTargets(user),
 
+    fundsTransfers: (_, { from }, { user }) =>
+      user.transfers.filter(({ updatedAt }) => !from || updatedAt > new Date(from)),
+
     fundsTransferList(_, { accountSecureId, paginationAttributes, sortAttributes }, { user }) {
       const only = accountSecureId ? accountOf(user, accountSecureId) : undefined;
       const transfers = user.transfers.filter(({ account }) => !only || account === only);
@@ -16,6 +20,15 @@ export const transfersResolvers: Resolvers = {
       const { items, paginationMetadata } = pageOf(transfers, paginationAttributes);
       return { fundsTransfers: items, paginationMetadata };
     },
+  },
+
+  Mutation: {
+    createVerifiedFundsTransfer: (_, { input }, { user }) => ({
+      fundsTransfer: createFundsTransfer(user, input.fundsTransfer),
+    }),
+    createAccountTransfer: (_, { input }, { user }) => ({
+      accountTransfer: createAccountTransfer(user, input.accountTransfer),
+    }),
   },
 
   FundsTransfer: {

@@ -25,6 +25,7 @@ type Parents = {
   RealEstateLoan: Records.Loan;
   Reit: Records.Security;
   GeneralizedSecurity: Records.Security;
+  JuniperIndex: Records.Security;
   Investment: Records.Investment;
   InvestmentRepayment: Records.Repayment;
   AutoInvestorAccountRun: Records.AutoInvestorRun;

@@ -4,7 +4,9 @@ import { deposit } from '../world/ledger.ts';
 import {
   accountSinceJoining,
   established,
+  fundedAccount,
   investorWithBank,
+  joinedCorbel,
   ordinaryInvestor,
   type Seed,
 } from './builders.ts';
@@ -70,6 +72,24 @@ export const bankSeeds = {
     about: 'His new bank account is on probation',
     build(user) {
       ordinaryInvestor(user).bankTrustline.bankAccountProbationEndsOn = daysAhead(120);
+    },
+  },
+  bankToShare: {
+    name: 'Shona Whitlock',
+    about: 'Only her second account has a bank, which the first can share',
+    build(user) {
+      accountSinceJoining(established(user), 'INVESTOR');
+      joinedCorbel(fundedAccount(user, 'INVESTOR_AUTO'), 2);
+    },
+  },
+  secondBankBroken: {
+    name: 'Otis Brandt',
+    about: 'The bank of his second account has failed',
+    build(user) {
+      ordinaryInvestor(user);
+      const automatic = accountSinceJoining(user, 'INVESTOR_AUTO');
+      linkBank(automatic, { state: 'BROKEN', bankName: 'Quayside Mutual', last4Digits: '5512' });
+      joinedCorbel(automatic, 2);
     },
   },
   marlow: {

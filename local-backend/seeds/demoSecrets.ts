@@ -2,3 +2,6 @@ export const DEMO_PASSWORD = 'Harbor-Lantern-42!';
 
 /** Passes every second-factor, e-mail and SMS check. */
 export const DEMO_CODE = '246810';
+
+/** What every bank linked by its numbers receives. They may be entered in either order. */
+export const DEMO_MICRO_DEPOSIT_CENTS = [7, 12];

@@ -1,5 +1,6 @@
 import { bankSeeds } from './bankSeeds.ts';
 import { accountSinceJoining, established, joinedCorbel, type Seed } from './builders.ts';
+import { dashboardSeeds } from './dashboardSeeds.ts';
 import { identitySeeds } from './identitySeeds.ts';
 import { moneySeeds } from './moneySeeds.ts';
 import { onboardingSeeds } from './onboardingSeeds.ts';
@@ -27,6 +28,7 @@ export const INVESTORS = {
   ...identitySeeds,
   ...bankSeeds,
   ...onboardingSeeds,
+  ...dashboardSeeds,
 };
 
 export type InvestorKey = keyof typeof INVESTORS;

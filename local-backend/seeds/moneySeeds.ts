@@ -1,4 +1,4 @@
-import { daysAgo } from '../world/calendar.ts';
+import { dayOf, daysAgo, daysAhead } from '../world/calendar.ts';
 import { deposit, failTransfer } from '../world/ledger.ts';
 import {
   established,
@@ -47,6 +47,27 @@ export const moneySeeds = {
       history.depositMonthly(account, 20_000, [485, 0]);
       history.runAutomatically(account, 'loans', [499, 10]);
       history.play();
+    },
+  },
+  promotion: {
+    name: 'Petra Lindqvist',
+    about: 'Is offered a reward for every $1,000 that she transfers and invests',
+    build(user) {
+      ordinaryInvestor(user).transferInvestPromotion = {
+        earnedAmountCents: 0,
+        investedAmountCents: 0,
+        transferredAmountCents: 0,
+        transferInvestPromo: {
+          type: 'transfer_and_invest',
+          rewardAmountCents: 5000,
+          thresholdCents: 100_000,
+          maxRewardCents: 50_000,
+          signupStartOn: dayOf(daysAgo(7)),
+          signupEndOn: dayOf(daysAhead(14)),
+          promoEndOn: dayOf(daysAhead(30)),
+          termsAndConditionsUrl: 'https://www.example.com/promotions/transfer-and-invest',
+        },
+      };
     },
   },
 } satisfies Record<string, Seed>;

@@ -37,4 +37,13 @@ export const seedIndexCohort = (): World['indexCohort'] => ({
   amountMaxInvestmentCents: 1_500_000_000,
   soldCents: 1_200_000_000,
   closesAt: daysAgo(270),
+  isLive: false,
+  disbursementType: 'monthly',
+  imageUrl: photoUrl(1),
+  totalLoanCount: 248,
+  totalInvestorCount: 9610,
+  rateRange: { min: 9, max: 10.5 },
+  loanToCostRange: { min: 58.5, max: 82 },
+  weightedLoanAverages: { rate: 9.75, term: 12.5, ltv: 65, skinInTheGamePercentage: 18.4 },
+  securityPurchaseConfiguration: { unitPriceCents: 1, minUnitsPerAccount: 1 },
 });

@@ -25,5 +25,7 @@ export function receiveUpload(world: World, { url, headers, body }: Message): Re
     return json(403, { message: 'The signature does not match this request' });
   }
   upload.etag = `"${createHash('md5').update(body).digest('hex')}"`;
+  // This is how the photo stand-in draws its blurred picture.
+  upload.isBlurred = body.includes('feGaussianBlur');
   return { status: 200, headers: { etag: upload.etag }, body: '' };
 }

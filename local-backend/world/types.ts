@@ -10,7 +10,7 @@ export type World = {
   loans: Loan[];
   corbel: Security & Schema.Reit;
   /** The index product that came before the Corbel REIT. It is closed to new money. */
-  indexCohort: Security;
+  indexCohort: Security & Omit<Schema.JuniperIndex, '__typename'>;
   configuration: Record<string, string>;
   referralCampaign: Schema.ReferralCampaign | null;
   uploads: Upload[];
@@ -31,6 +31,8 @@ export type User = {
   phoneNumberE164: string | null;
   password: string;
   wrongPasswords: number;
+  /** The public keys for biometric log-in, by device. */
+  signatureKeys: Map<string, string>;
   isLocked: boolean;
   isStaff: boolean;
   isOnboarding: boolean;
@@ -226,4 +228,6 @@ type Upload = {
   signature: string;
   /** Set once the image has arrived. */
   etag?: string;
+  isBlurred?: boolean;
+  isRegistered?: boolean;
 };

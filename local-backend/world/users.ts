@@ -21,6 +21,7 @@ export function createUser(id: string, details: UserDetails): User {
     uuid: `00000000-0000-4000-8000-${id.padStart(12, '0')}`,
     phoneNumberE164: null,
     wrongPasswords: 0,
+    signatureKeys: new Map(),
     isLocked: false,
     isStaff: false,
     isOnboarding: true,

@@ -10,6 +10,7 @@ import { FeatureFlagProvider } from '@/app/frame/flags/FeatureFlagProvider';
 import { useBackend } from '@/app/frame/hosts/useBackend';
 import { NavigationProvider } from '@/app/frame/navigation/NavigationProvider';
 import { AuthProvider } from '@/app/frame/session/AuthProvider';
+import { BiometricsProvider } from '@/app/sign-in/biometrics/BiometricsProvider';
 import { OverlayLayer } from '@/app/ui/overlay/OverlayLayer';
 import { OverlayLayerProvider } from '@/app/ui/overlay/OverlayLayerProvider';
 import { lightTheme } from '@/app/ui/theme/lightTheme';
@@ -37,9 +38,11 @@ export function App() {
             <OneSignalSetup host={backend.host} />
             <AppNavigationContainer>
               <LinkFailureReporter>
-                <StatusBar style="auto" />
-                <OverlayLayer />
-                <Router loading={!hasBackend || !hasFonts} />
+                <BiometricsProvider>
+                  <StatusBar style="auto" />
+                  <OverlayLayer />
+                  <Router loading={!hasBackend || !hasFonts} />
+                </BiometricsProvider>
               </LinkFailureReporter>
             </AppNavigationContainer>
           </SessionProviders>

@@ -31,15 +31,6 @@ export const TooltipModalSplashImages = {
 } as const;
 export type TooltipModalSplashImages = ValueOf<typeof TooltipModalSplashImages>;
 
-/** The modal that the home dashboard shows next. */
-export const DashboardModal = {
-  UpdateAddress: 'updateAddress',
-  TotalPortfolioValue: 'totalPortfolioValue',
-  PushNotificationsPrompt: 'PushNotificationsPrompt',
-  Custom: 'Custom',
-} as const;
-export type DashboardModal = ValueOf<typeof DashboardModal>;
-
 /** The explanation that a dashboard card opens. */
 export const AQ3DashboardModal = {
   MoneyAtWork: 'moneyAtWork',

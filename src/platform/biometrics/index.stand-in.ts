@@ -24,7 +24,10 @@ export const biometrics: Biometrics = {
   async createKeys() {
     standIns.record('biometrics.createKeys');
     const { privateKey, publicKey } = await crypto.subtle.generateKey(RSA, true, ['sign']);
-    await secureStore.set(PRIVATE_KEY, toBase64(await crypto.subtle.exportKey('pkcs8', privateKey)));
+    await secureStore.set(
+      PRIVATE_KEY,
+      toBase64(await crypto.subtle.exportKey('pkcs8', privateKey)),
+    );
     return toBase64(await crypto.subtle.exportKey('spki', publicKey));
   },
 

@@ -1,5 +1,9 @@
 import { standIns } from '../stand-ins/handle';
-import { LOCAL_API_TOKEN, LOCAL_GRAPHQL_URL } from '../stand-ins/localBackend';
+import {
+  LOCAL_API_TOKEN,
+  LOCAL_BACKEND_ORIGIN,
+  LOCAL_GRAPHQL_URL,
+} from '../stand-ins/localBackend';
 import defaults from './defaults.json';
 import { givenSettings } from './givenSettings';
 import type { Settings } from './types';
@@ -27,6 +31,7 @@ const localSettings: Partial<Settings> = {
   RECAPTCHA_API_KEY_ANDROID_PRODUCTION: ANY_KEY,
   RECAPTCHA_API_KEY_ANDROID_TEST: ANY_KEY,
   RECAPTCHA_API_KEY_ANDROID_CI: ANY_KEY,
+  GEOCODING_ORIGIN: LOCAL_BACKEND_ORIGIN,
   GOOGLE_MAPS_KEY: ANY_KEY,
 };
 

@@ -16,6 +16,7 @@ export const supportChat: SupportChat = {
     standIns.record('supportChat.presentMessageComposer');
     showChat('On a phone, a new message opens here.');
   },
+  hideLauncherAndMessages: async () => standIns.record('supportChat.hideLauncherAndMessages'),
   logInAsGuest: async () => standIns.record('supportChat.logInAsGuest'),
   setUserHash: async (digest) => standIns.record('supportChat.setUserHash', digest),
   logIn: async (user) => standIns.record('supportChat.logIn', user),

@@ -1,4 +1,4 @@
-import Intercom from '@intercom/intercom-react-native';
+import Intercom, { Visibility } from '@intercom/intercom-react-native';
 import type { SupportChat } from './types';
 
 export const supportChat: SupportChat = {
@@ -7,6 +7,10 @@ export const supportChat: SupportChat = {
   },
   async presentMessageComposer() {
     await Intercom.presentMessageComposer();
+  },
+  async hideLauncherAndMessages() {
+    await Intercom.setInAppMessageVisibility(Visibility.GONE);
+    await Intercom.setLauncherVisibility(Visibility.GONE);
   },
   async logInAsGuest() {
     await Intercom.loginUnidentifiedUser();

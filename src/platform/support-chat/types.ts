@@ -11,6 +11,8 @@ export interface SupportChat {
   present(): Promise<void>;
   /** Opens the messenger on a new message. */
   presentMessageComposer(): Promise<void>;
+  /** Keeps the messenger's floating button and its pop-up messages off the screen. */
+  hideLauncherAndMessages(): Promise<void>;
   logInAsGuest(): Promise<void>;
   /** Hands over the backend's proof of who the user is. It must come before `logIn`. */
   setUserHash(digest: string): Promise<void>;

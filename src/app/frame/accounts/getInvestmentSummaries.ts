@@ -28,6 +28,8 @@ const KILN_GROUPS = {
   GeneralizedSecurity: SecuritySubtypeName.GeneralizedSecurity,
 };
 
+export const KILN_SUBTYPES = Object.values(KILN_GROUPS);
+
 /** The stem of each summary's name, with the subtype that it stands for. */
 const GROUPS = {
   Loan: SecuritySubtypeName.Loan,
@@ -80,7 +82,7 @@ export function getInvestmentSummaries<Open extends GroupFigures, Repaid extends
     indexBalanceCents: outstanding(GROUPS.IndexCohort, GROUPS.Reit),
     equityBalanceCents: outstanding(GROUPS.Equity),
     advancesBalanceCents: outstanding(GROUPS.CashFlowAdvances, GROUPS.LandAdvances),
-    kilnBalanceCents: outstanding(...Object.values(KILN_GROUPS)),
+    kilnBalanceCents: outstanding(...KILN_SUBTYPES),
   };
 
   return {

@@ -57,7 +57,11 @@ export function createApiClient(connection: Connection, onSummaryDate: (date: Da
 
   return new ApolloClient({
     link: new ApolloLink((operation) => defer(() => send(operation))),
-    cache: new InMemoryCache({ possibleTypes }),
+    cache: new InMemoryCache({
+      possibleTypes,
+      // Without this, a list that has lost a schedule is warned about as lost data.
+      typePolicies: { Query: { fields: { recurringTransferSchedules: { merge: false } } } },
+    }),
     // The developer tools would show every request's variables, passwords included.
     devtools: { enabled: false },
   });

@@ -16,7 +16,7 @@ interface Page<Item> {
 
 interface PagedListOptions<Data, Variables, Item> extends ReportOptions, CallOptions {
   /** Pages count from 1. The list starts afresh when the first page's variables change. */
-  variables: (pageNumber: number) => Variables;
+  variables: (pageNumber: number, lastAnswer?: Data) => Variables;
   readPage: (data: Data) => Page<Item> | null | undefined;
   /** Drops the items that a later page repeats because the list has shifted meanwhile. */
   keyOf?: (item: Item) => string | number;
@@ -68,7 +68,7 @@ function listOf<Data, Item>(
  */
 export function usePagedList<Data, Variables extends OperationVariables, Item>(
   document: TypedDocumentNode<Data, Variables>,
-  options: PagedListOptions<Data, NoInfer<Variables>, Item>,
+  options: PagedListOptions<NoInfer<Data>, NoInfer<Variables>, Item>,
 ) {
   const { variables, skip, headers, params } = options;
   const activeQueries = useActiveQueries();
@@ -88,7 +88,7 @@ export function usePagedList<Data, Variables extends OperationVariables, Item>(
   const load = useStableCallback(async (earlierAnswers: Data[]) => {
     if (skip) return;
     const pageNumber = earlierAnswers.length + 1;
-    const request = send(variables(pageNumber), { headers }).then(
+    const request = send(variables(pageNumber, earlierAnswers.at(-1)), { headers }).then(
       (data) => ({ data, cause: undefined }),
       (cause: unknown) => ({ data: undefined, cause }),
     );

@@ -33,7 +33,6 @@ export function AuthProvider(props: AuthProviderProps) {
   const recaptchaSiteKey = useRecaptchaClient(host);
   const ipAddress = useIpAddress();
 
-  const [isAssumingIdentity, setIsAssumingIdentity] = useState(false);
   const [loginCredentials, setLoginCredentials] = useState<LoginCredentials | null>(null);
   const [savedDeepLinkNavigation, setSavedDeepLinkNavigation] = useState<DeepLinkTarget | null>(
     null,
@@ -43,7 +42,6 @@ export function AuthProvider(props: AuthProviderProps) {
 
   const endSession = useStableCallback(() => {
     signOutUnderWay.current = null;
-    setIsAssumingIdentity(false);
     setLoginCredentials(null);
     session.setInitialTransferAmount(null);
     session.setUserJwt(null);
@@ -102,8 +100,6 @@ export function AuthProvider(props: AuthProviderProps) {
     fetchHost,
     recaptchaSiteKey,
     ipAddress,
-    isAssumingIdentity,
-    setIsAssumingIdentity,
     loginCredentials,
     setLoginCredentials,
     savedDeepLinkNavigation,

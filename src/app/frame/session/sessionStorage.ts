@@ -27,6 +27,8 @@ function slot(store: TextStore, key: string) {
 export const stored = {
   consumerJwt: slot(secureStore, 'consumerJwtKey'),
   userJwt: slot(secureStore, 'userJwtKey'),
+  // Kept beside the token, because the secure store can outlive a reinstall.
+  isAssumingIdentity: slot(secureStore, 'isAssumingIdentityKey'),
   initialTransferAmount: slot(keyValueStore, 'initialTransferAmountCentsKey'),
   loginContact: slot(keyValueStore, 'savedLoginEmail'),
   host: slot(keyValueStore, AsyncStorageKey.Host),
@@ -58,6 +60,7 @@ export async function readStoredSession() {
   return {
     consumerJwt: await stored.consumerJwt.read(),
     userJwt: await stored.userJwt.read(),
+    isAssumingIdentity: (await stored.isAssumingIdentity.read()) === 'true',
     initialTransferAmountCents: readCents(await stored.initialTransferAmount.read()),
     customHostName: await stored.customHostName.read(),
     loginContact: await stored.loginContact.read(),

@@ -40,7 +40,8 @@ export interface AuthContextValue {
 
   /** True while staff use the app in a user's name. */
   isAssumingIdentity: boolean;
-  setIsAssumingIdentity: (isAssuming: boolean) => void;
+  /** Holds a user's token that was issued to staff. The mark lasts as long as the token. */
+  assumeIdentity: (userJwt: string) => void;
   loginCredentials: LoginCredentials | null;
   setLoginCredentials: (credentials: LoginCredentials | null) => void;
   savedLoginContactInformation: string | null;

@@ -12,6 +12,7 @@ export interface TokenSetters {
 /** The session's values that outlive the app: read once at start, and stored at each change. */
 export function useStoredSession(root: TokenSetters) {
   const [authIsLoading, setAuthIsLoading] = useState(true);
+  const [isAssumingIdentity, holdIsAssuming] = useState(false);
   const [initialTransferAmountCents, holdAmount] = useState<number | null>(null);
   const [customHostName, holdCustomHostName] = useState<string | null>(null);
   const [savedLoginContactInformation, holdContact] = useState<string | null>(null);
@@ -21,11 +22,16 @@ export function useStoredSession(root: TokenSetters) {
     root.setConsumerJwt(token);
   });
 
-  const setUserJwt = useStableCallback((token: string | null) => {
+  function holdUserToken(token: string | null, isAssumed: boolean) {
     const authorization = token ? withBearerPrefix(token) : null;
+    void stored.isAssumingIdentity.write(isAssumed ? 'true' : null);
     void stored.userJwt.write(authorization);
+    holdIsAssuming(isAssumed);
     root.setUserJwt(authorization);
-  });
+  }
+
+  const setUserJwt = useStableCallback((token: string | null) => holdUserToken(token, false));
+  const assumeIdentity = useStableCallback((token: string) => holdUserToken(token, true));
 
   const setInitialTransferAmount = useStableCallback((cents: number | null) => {
     void stored.initialTransferAmount.write(cents === null ? null : JSON.stringify(cents));
@@ -46,7 +52,7 @@ export function useStoredSession(root: TokenSetters) {
   });
 
   const restore = useEffectEvent((session: Awaited<ReturnType<typeof readStoredSession>>) => {
-    if (session.userJwt) setUserJwt(session.userJwt);
+    if (session.userJwt) holdUserToken(session.userJwt, session.isAssumingIdentity);
     if (session.consumerJwt) setConsumerJwt(session.consumerJwt);
     holdContact(session.loginContact);
     holdAmount(session.initialTransferAmountCents);
@@ -64,6 +70,8 @@ export function useStoredSession(root: TokenSetters) {
     authIsLoading,
     setConsumerJwt,
     setUserJwt,
+    isAssumingIdentity,
+    assumeIdentity,
     initialTransferAmountCents,
     setInitialTransferAmount,
     customHostName,

@@ -86,7 +86,14 @@ export function Notification({
         {isMessage(message) ? message : children}
       </CustomText>
       {action ? (
-        <CustomText inverseColors bold underline mx2 shrink {...(hasLink && { role: 'button', onPress })}>
+        <CustomText
+          inverseColors
+          bold
+          underline
+          mx2
+          shrink
+          {...(hasLink && { role: 'button', onPress })}
+        >
           {action}
         </CustomText>
       ) : (

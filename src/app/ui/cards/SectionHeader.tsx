@@ -7,6 +7,11 @@ import { useTheme } from '@/app/ui/theme/ThemeProvider';
 import { useFontScale } from '@/app/ui/theme/useFontScale';
 import { CaretIcon } from './CaretIcon';
 
+interface SectionControl {
+  'aria-expanded': boolean;
+  onPress: () => void;
+}
+
 interface SectionHeaderProps extends BlockProps {
   title?: string;
   rightTitle?: string;
@@ -15,6 +20,8 @@ interface SectionHeaderProps extends BlockProps {
   subSectionHeader?: boolean;
   /** Its colour is the caret's too. */
   textStyle?: StyleProp<TextStyle>;
+  /** Puts the row inside a control of the caller's, such as a `SwipeableRow`. */
+  renderControl?: (row: ReactNode, control: SectionControl) => ReactNode;
 }
 
 /** A row that shows and hides its children. It starts collapsed. */
@@ -24,6 +31,7 @@ export function SectionHeader({
   customContent,
   subSectionHeader,
   textStyle,
+  renderControl,
   onPress,
   children,
   ...blockProps
@@ -41,17 +49,16 @@ export function SectionHeader({
     setIsExpanded(!isExpanded);
   }
 
-  return (
-    <Block {...blockProps}>
-      <Block
-        row
-        alignCenter
-        ml2
-        isTouchableOpacity
-        aria-expanded={isExpanded}
-        onPress={toggle}
-        style={subSectionHeader && styles.subSection}
-      >
+  const control = { 'aria-expanded': isExpanded, onPress: toggle };
+  const row = (
+    <Block
+      row
+      alignCenter
+      ml2
+      isTouchableOpacity
+      {...(!renderControl && control)}
+      style={subSectionHeader && styles.subSection}
+    >
         <CaretIcon
           fill={typeof caretColor === 'string' ? caretColor : undefined}
           style={[{ width: caretWidth, height: caretWidth / 2 }, !isExpanded && styles.collapsed]}
@@ -75,7 +82,12 @@ export function SectionHeader({
             ) : null}
           </>
         )}
-      </Block>
+    </Block>
+  );
+
+  return (
+    <Block {...blockProps}>
+      {renderControl ? renderControl(row, control) : row}
       {isExpanded && children}
     </Block>
   );

@@ -26,6 +26,8 @@ interface SwipeableRowProps {
   actions: readonly SwipeAction[];
   /** A press on the row's face, which must hold no control of its own. */
   onPress?: () => void;
+  /** For a press that opens and closes a section. */
+  'aria-expanded'?: boolean;
   /** Leaves out the line under the row. */
   lastItem?: boolean;
   /** The face's colour, which hides the actions; the page's by default. */
@@ -37,6 +39,7 @@ interface SwipeableRowProps {
 export function SwipeableRow({
   actions,
   onPress,
+  'aria-expanded': isExpanded,
   lastItem,
   backgroundColor,
   testID,
@@ -73,6 +76,7 @@ export function SwipeableRow({
       >
         <Pressable
           role={onPress ? 'button' : 'group'}
+          aria-expanded={isExpanded}
           accessibilityActions={actions.map(({ title }) => ({ name: title, label: title }))}
           onAccessibilityAction={({ nativeEvent }) =>
             run(actions.find(({ title }) => title === nativeEvent.actionName))

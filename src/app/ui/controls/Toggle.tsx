@@ -1,11 +1,8 @@
-import { Pressable, View } from 'react-native';
-import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { Pressable, StyleSheet } from 'react-native';
 import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
-import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
-
-const KNOB_SIZE = 22;
+import { SwitchTrack } from './SwitchTrack';
 
 interface ToggleProps {
   title: string;
@@ -37,10 +34,6 @@ export function Toggle({
   testID,
 }: ToggleProps) {
   const { colors } = useTheme();
-  const styles = useStyles();
-  const knobPosition = useAnimatedStyle(() => ({
-    transform: [{ translateX: withTiming(isToggledOn ? KNOB_SIZE : 0, { duration: 180 }) }],
-  }));
 
   function press() {
     if (disabled) onDisabledPress?.();
@@ -62,9 +55,7 @@ export function Toggle({
         <CustomText bold large containerStyle={styles.title}>
           {title}
         </CustomText>
-        <View style={[styles.track, isToggledOn && styles.trackOn, disabled && styles.dimmed]}>
-          <Animated.View style={[styles.knob, knobPosition]} />
-        </View>
+        <SwitchTrack isOn={isToggledOn} dimmed={disabled} />
       </Block>
       <Block mx2 divider={withDivider} pb2={withDivider}>
         {subText ? <CustomText color={subTextColor}>{subText}</CustomText> : null}
@@ -78,21 +69,4 @@ export function Toggle({
   );
 }
 
-const useStyles = makeStyles(({ colors }) => ({
-  title: { width: '75%' },
-  track: {
-    width: KNOB_SIZE * 2 + 6,
-    padding: 3,
-    borderRadius: KNOB_SIZE,
-    backgroundColor: colors.gray2,
-  },
-  trackOn: { backgroundColor: colors.primary },
-  dimmed: { opacity: 0.5 },
-  knob: {
-    width: KNOB_SIZE,
-    height: KNOB_SIZE,
-    borderRadius: KNOB_SIZE / 2,
-    backgroundColor: colors.bodyTextInverse,
-    boxShadow: `0 1px 2px ${colors.dropDownBoxShadow}`,
-  },
-}));
+const styles = StyleSheet.create({ title: { width: '75%' } });

@@ -18,6 +18,8 @@ interface FormTextInputProps<Values extends FieldValues, Submitted> extends Omit
   name: FieldPathByValue<Values, string | null | undefined>;
   /** Makes the field a `MaskedTextInput`. */
   mask?: string;
+  /** Turns what was typed into the field's value, where a mask cannot. */
+  format?: (typed: string, current: string) => string;
   /** An error from outside the form, such as the server's. The form's own error wins over it. */
   error?: string;
   /** Help shown under the field while it has no error. */
@@ -32,6 +34,7 @@ export function FormTextInput<Values extends FieldValues, Submitted = Values>({
   control,
   name,
   mask,
+  format,
   error: outsideError,
   hint,
   containerStyle,
@@ -59,7 +62,7 @@ export function FormTextInput<Values extends FieldValues, Submitted = Values>({
     ...props,
     value: value ?? '',
     onChangeText(text) {
-      onChange(text);
+      onChange(format ? format(text, value ?? '') : text);
       onChangeText?.(text);
     },
     onBlur(event) {

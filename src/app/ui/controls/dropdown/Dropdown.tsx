@@ -42,6 +42,7 @@ interface DropdownProps<Value extends string> extends Omit<BlockProps, 'ref' | '
   /** For the texts and the glyphs. */
   color?: string;
   /** For the closed box. */
+  boxTextColor?: string;
   containerStyle?: StyleProp<ViewStyle>;
   labelStyle?: StyleProp<TextStyle>;
   ref?: Ref<DropdownHandle>;
@@ -62,6 +63,7 @@ export function Dropdown<Value extends string>({
   setOpen,
   onOpen,
   color,
+  boxTextColor = color,
   containerStyle,
   labelStyle,
   testID,
@@ -99,7 +101,7 @@ export function Dropdown<Value extends string>({
         icon={isOpen ? ChevronUp : ChevronDown}
         isOpen={isOpen}
         isError={isError}
-        color={color}
+        color={boxTextColor}
         testID={testID}
         onPress={isOpen ? toggle : openList}
         style={containerStyle}

@@ -1,0 +1,51 @@
+import type { AccountTransferInput, FundsTransferInput } from '../generated/schema.ts';
+import { accountOf } from '../world/accounts.ts';
+import { deposit, depositAndInvest, moveCash, withdraw } from '../world/ledger.ts';
+import { found, refuse } from '../world/refuse.ts';
+import type { BankAccount, Security, User } from '../world/types.ts';
+import { transferTargets } from './transferTargets.ts';
+
+function requireRoute(user: User, from: BankAccount, to: BankAccount) {
+  const source = transferTargets(user).find(({ fromBankAccount }) => fromBankAccount === from);
+  if (!source?.toTargets.some(({ toBankAccount }) => toBankAccount === to)) {
+    refuse('UNPROCESSABLE_ENTITY', 'Money cannot be moved between these accounts');
+  }
+}
+
+/** Money moves only between an account and the working bank that it is linked to. */
+function checkedBankTransfer(user: User, input: FundsTransferInput) {
+  const account = accountOf(user, input.accountId);
+  const own = account.internalTrustline.bankAccount;
+  const bank = found(account.bankTrustline.bankAccount, 'Bank account');
+  const isDeposit = input.toBankAccountId === own.id;
+  const [from, to] = isDeposit ? [bank, own] : [own, bank];
+
+  if (input.fromBankAccountId !== from.id || input.toBankAccountId !== to.id) {
+    refuse('VALIDATIONS_FAILED', 'The bank account is not linked to this account');
+  }
+  if (bank.state === 'BROKEN') {
+    refuse('BROKEN_BANK_ACCOUNT', 'The bank account must be linked again');
+  }
+  requireRoute(user, from, to);
+  return { account, isDeposit };
+}
+
+/** A deposit into the account or a withdrawal from it. */
+export function createFundsTransfer(user: User, input: FundsTransferInput) {
+  const { account, isDeposit } = checkedBankTransfer(user, input);
+  return (isDeposit ? deposit : withdraw)(account, input.amountCents);
+}
+
+/** A deposit that buys the security at once. */
+export function createLinkedTransfer(user: User, input: FundsTransferInput, security: Security) {
+  const { account, isDeposit } = checkedBankTransfer(user, input);
+  if (!isDeposit) refuse('VALIDATIONS_FAILED', 'Only a deposit can be invested');
+  return depositAndInvest(account, { security, cents: input.amountCents });
+}
+
+export function createAccountTransfer(user: User, input: AccountTransferInput) {
+  const from = accountOf(user, input.originAccountSecureId);
+  const to = accountOf(user, input.destinationAccountSecureId);
+  requireRoute(user, from.internalTrustline.bankAccount, to.internalTrustline.bankAccount);
+  return moveCash(from, to, input.amountCents);
+}

@@ -1,0 +1,105 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { keyValueStore } from '@/platform/key-value-store';
+import { standIns } from '@/platform/stand-ins/handle';
+import { expectRoute, renderApp } from '@/testing/renderApp';
+
+type Start = Parameters<typeof renderApp>[0];
+
+const deposit = {
+  transferActivityType: 'oneTime',
+  amountCents: 20_000,
+  fromBankAccountId: 'old',
+  toBankAccountId: 'cash',
+};
+
+async function openLinkBank(start: Start = {}) {
+  const app = await renderApp({ as: 'noBank', screen: 'LinkBankAccount', ...start });
+  const tokenRequests = () => app.backend.requestsTo('RetrievePlaidToken');
+  await waitFor(() => expect(tokenRequests()).toHaveLength(1));
+  // The bone goes once the requests of the screen's opening have been answered.
+  await screen.findByText('Manually link Bank Account');
+
+  const pressPlaid = () => app.user.press(screen.getByRole('button', { name: /^Instantly link/ }));
+  async function linkWithPlaid(outcome: string) {
+    await pressPlaid();
+    await app.user.press(await screen.findByRole('button', { name: outcome }));
+  }
+  return { ...app, tokenRequests, pressPlaid, linkWithPlaid };
+}
+
+afterEach(() => {
+  jest.useRealTimers();
+});
+
+test('a completed transfer goes on to its confirmation, drawing on the new bank', async () => {
+  const { linkWithPlaid } = await openLinkBank({ stored: { fundsTransferParamsKey: deposit } });
+  await linkWithPlaid('Link savings');
+
+  await expectRoute('TransferConfirmation');
+  expect(JSON.parse((await keyValueStore.get('fundsTransferParamsKey')) ?? '')).toMatchObject({
+    fromAccountDescription: 'Harborview Bank 2265',
+    toBankAccountId: 'cash',
+  });
+});
+
+test('an amount that never went through a form ends on the success screen', async () => {
+  const stored = { fundsTransferParamsKey: { amountCents: 20_000 } };
+  const { linkWithPlaid } = await openLinkBank({ stored });
+  await linkWithPlaid('Link checking');
+
+  await expectRoute('LinkBankSuccess');
+});
+
+test('a bank that cannot move money yet ends the wait on the pending screen', async () => {
+  const flags = { AllowTransferInWithPendingBankAccount: false };
+  const { linkWithPlaid } = await openLinkBank({ standIns: { flags } });
+  await linkWithPlaid('Link a slow bank');
+
+  expect(await screen.findByText(/We are verifying your entries/)).toBeOnTheScreen();
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+});
+
+test('Plaid opens once at a time, and again after it was left or failed to open', async () => {
+  const { user, pressPlaid } = await openLinkBank();
+  await pressPlaid();
+  await pressPlaid();
+  expect(standIns.callsTo('bankLink.openLink')).toHaveLength(1);
+  await user.press(screen.getByRole('button', { name: 'Exit' }));
+
+  standIns.set({ failingCalls: ['bankLink.openLink'] });
+  await pressPlaid();
+  expect(await screen.findByText(/Error initializing Plaid/)).toBeOnTheScreen();
+});
+
+test('every failure to share a bank is shown, an empty answer included', async () => {
+  const { backend, user } = await openLinkBank({ as: 'marlow' });
+  backend.fail('ConnectBankAccountToUserAccount', 'nullPayload');
+
+  for (const attempt of [1, 2]) {
+    await user.press(await screen.findByRole('button', { name: /existing Marlow bank/ }));
+    expect(await screen.findByText('Try linking again, or use another method.')).toBeOnTheScreen();
+    expect(backend.requestsTo('ConnectBankAccountToUserAccount')).toHaveLength(attempt);
+    await user.press(screen.getByRole('button', { name: 'Try to Connect Again' }));
+    await expectRoute('LinkBankAccount');
+  }
+});
+
+test('the link token is renewed after 25 minutes, and a failure is retried after a pause', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const { backend, tokenRequests } = await openLinkBank();
+  const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  backend.fail('RetrievePlaidToken', { payloadError: { detail: 'down' } }, { times: 1 });
+
+  jest.setSystemTime(Date.now() + 24 * 60_000);
+  await wait(2_000);
+  expect(tokenRequests()).toHaveLength(1);
+
+  jest.setSystemTime(Date.now() + 60_000);
+  await wait(2_000);
+  expect(tokenRequests()).toHaveLength(2);
+
+  await wait(5_000);
+  await waitFor(() => expect(tokenRequests()).toHaveLength(3));
+  await wait(20_000);
+  expect(tokenRequests()).toHaveLength(3);
+});

@@ -1,0 +1,53 @@
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import type { RootParamList } from '@/app/frame/navigation/RootParamList';
+import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
+import { Navigation } from '@/app/vocabulary';
+import { useSelectedBank } from './useSelectedBank';
+
+type BankLinkErrorParams = RootParamList['BankLinkError'];
+
+/**
+ * Links a bank to the selected account, one attempt at a time, and deals with every outcome but the
+ * good one. That is the caller's: `bank.canInitiateFundsTransfer` turns true.
+ */
+export function useBankConnection() {
+  const { refetchAccounts } = useAccounts();
+  const navigation = useAppNavigation();
+  const { bank, reloadBank } = useSelectedBank();
+  // A bank that turns out to be faulty may be replaced from the same screen.
+  const { submit, busy } = useSubmitGuard({ repeatable: true });
+
+  function showError(params: BankLinkErrorParams) {
+    if (navigation.isFocused()) navigation.navigate(Navigation.BankLinkError, params);
+  }
+
+  async function followUp(errorParams: BankLinkErrorParams) {
+    // The accounts come first: the caller moves on by the bank, and the next screen reads them.
+    await refetchAccounts().catch(() => undefined);
+    const linked = await reloadBank();
+
+    if (linked?.canInitiateFundsTransfer) return;
+    if (linked?.hasBankAccountIssue) return showError(errorParams);
+    if (navigation.isFocused()) {
+      navigation.replace(Navigation.PendingBankAccount, { goBack: false });
+    }
+  }
+
+  function connect(send: () => Promise<unknown>, errorParams?: BankLinkErrorParams) {
+    return submit(send, {
+      onSuccess: () => followUp(errorParams),
+      onFailure({ handled }) {
+        if (handled) return;
+        // The link may have been made although its answer was lost.
+        void refetchAccounts();
+        void reloadBank();
+        showError(errorParams);
+      },
+    });
+  }
+
+  return { bank, connect, connecting: busy };
+}
+
+export type BankConnection = ReturnType<typeof useBankConnection>;

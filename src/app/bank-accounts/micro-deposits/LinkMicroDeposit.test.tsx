@@ -1,0 +1,61 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { keyValueStore } from '@/platform/key-value-store';
+import { expectRoute, renderApp } from '@/testing/renderApp';
+
+const withdrawal = { amountCents: 500, isWithdraw: true, toBankAccountId: 'old' };
+
+async function storedTransfer(): Promise<unknown> {
+  return JSON.parse((await keyValueStore.get('fundsTransferParamsKey')) ?? '');
+}
+
+async function submitNumbers(routingNumber: string, accountNumber: string) {
+  await fireEvent.changeText(await screen.findByLabelText(/Routing Number/), routingNumber);
+  await fireEvent.changeText(screen.getByLabelText(/Account Number/), accountNumber);
+  await fireEvent.press(screen.getByRole('button', { name: 'Submit' }));
+}
+
+afterEach(() => jest.useRealTimers());
+
+test('incomplete numbers are not sent', async () => {
+  const { backend } = await renderApp({ as: 'noBank', screen: 'LinkMicroDeposit' });
+  await submitNumbers('12345678', '');
+
+  expect(await screen.findByText('Must be exactly 9 digits')).toBeOnTheScreen();
+  expect(screen.getByText('Bank Account Number Required')).toBeOnTheScreen();
+  expect(backend.requestsTo('InitiateMicroDepositVerification')).toEqual([]);
+});
+
+test('replacing a broken bank judges and stores only the new one', async () => {
+  const { user } = await renderApp({
+    as: 'bankBroken',
+    screen: 'LinkMicroDeposit',
+    stored: { fundsTransferParamsKey: withdrawal },
+  });
+
+  await submitNumbers('123456780', '0000');
+  await user.press(await screen.findByRole('button', { name: 'Try to Connect Again' }));
+  await expectRoute('LinkMicroDeposit');
+  expect(await storedTransfer()).toEqual(withdrawal);
+
+  await submitNumbers('123456780', '55667788');
+  await expectRoute('PendingBankAccount');
+  expect(await storedTransfer()).toMatchObject({
+    toAccountDescription: 'Lantern Street Bank 7788',
+  });
+});
+
+test('the wait ends on the pending screen when the bank never answers', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const { backend } = await renderApp({ as: 'noBank', screen: 'LinkMicroDeposit' });
+  await screen.findByLabelText(/Routing Number/);
+  backend.fail('BankAccountInfo', 'dropped');
+  const reads = () => backend.requestsTo('BankAccountInfo').length;
+  const readsBefore = reads();
+
+  await submitNumbers('123456780', '55667788');
+  await waitFor(() => expect(reads()).toBeGreaterThan(readsBefore + 2));
+  await expectRoute('LinkMicroDeposit');
+
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  await expectRoute('PendingBankAccount');
+});

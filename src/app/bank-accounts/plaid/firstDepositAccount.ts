@@ -1,0 +1,10 @@
+import { isRecord } from '@/app/frame/storage/storedValue';
+import type { LinkedAccount } from '@/platform/bank-link/types';
+
+/** The first account that an ACH transfer can draw on. */
+export function firstDepositAccount(accounts: LinkedAccount[]) {
+  return accounts.find(({ subtype }) => {
+    const kind = isRecord(subtype) && 'json' in subtype ? subtype.json : subtype;
+    return kind === 'checking' || kind === 'savings';
+  });
+}

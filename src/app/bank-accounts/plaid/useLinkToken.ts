@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { RETRIEVE_PLAID_TOKEN } from '@/app/api/bankAccounts';
+import { useBankAccountInfo } from '@/app/frame/account-data/useBankAccountInfo';
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { failureText } from '@/app/frame/requests/failureText';
+import { asRequestFailure, RequestFailure } from '@/app/frame/requests/RequestFailure';
+import { useApiMutation } from '@/app/frame/requests/useApiMutation';
+import { useInterval } from '@/app/ui/timing/useInterval';
+
+const TOKEN_LIFETIME_MS = 25 * 60_000;
+const EXPIRY_CHECK_MS = 1_000;
+const RETRY_AFTER_MS = 5_000;
+
+/** Keeps a token at hand with which Plaid Link can be opened, renewing it before it goes stale. */
+export function useLinkToken() {
+  const { accountSecureId } = useAccounts();
+  const { achBankAccountId } = useBankAccountInfo(accountSecureId);
+  const { mutate } = useApiMutation(RETRIEVE_PLAID_TOKEN);
+  const [linkToken, setLinkToken] = useState<string>();
+  const [expiresAt, setExpiresAt] = useState<number | null>(null);
+  const [error, setError] = useState<string | null>(null);
+  const loading = expiresAt === null;
+
+  const requestToken = useEffectEvent(async () => {
+    const bankAccountId = achBankAccountId ? Number(achBankAccountId) : null;
+    const answer = await mutate({ input: { bankAccountId } });
+    if (!answer.linkToken) throw new RequestFailure('noPayload');
+    return answer.linkToken;
+  });
+
+  useEffect(() => {
+    if (!loading) return;
+    let isMounted = true;
+    let retry: ReturnType<typeof setTimeout> | undefined;
+
+    function ask() {
+      requestToken().then(
+        (token) => {
+          setLinkToken(token);
+          setExpiresAt(Date.now() + TOKEN_LIFETIME_MS);
+          setError(null);
+        },
+        (thrown: unknown) => {
+          setError(failureText(asRequestFailure(thrown)));
+          if (isMounted) retry = setTimeout(ask, RETRY_AFTER_MS);
+        },
+      );
+    }
+
+    ask();
+    return () => {
+      isMounted = false;
+      clearTimeout(retry);
+    };
+  }, [loading]);
+
+  // The clock is read at each tick, because one long timer would stand still in the background.
+  useInterval(() => {
+    if (expiresAt !== null && expiresAt - Date.now() < EXPIRY_CHECK_MS) setExpiresAt(null);
+  }, EXPIRY_CHECK_MS);
+
+  return { linkToken, loading, error, setError };
+}

@@ -1,0 +1,49 @@
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useRouteParams } from '@/app/frame/navigation/useRouteParams';
+import { PendingIllustration } from '@/app/ui/artwork/PendingIllustration';
+import { AppButton } from '@/app/ui/buttons/AppButton';
+import { SupportLink } from '@/app/ui/buttons/SupportLink';
+import { BackButton } from '@/app/ui/header/BackButton';
+import { CloseButton } from '@/app/ui/header/CloseButton';
+import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
+import { CustomText } from '@/app/ui/text/CustomText';
+import { formatString, Navigation, strings } from '@/app/vocabulary';
+import { ResultHeading } from './ResultHeading';
+
+const { RESULTS } = strings;
+
+/** The bank has been linked, but cannot move money yet. */
+export function PendingBankAccount() {
+  const { goBack, fromMicroDeposit } = useRouteParams(Navigation.PendingBankAccount);
+  const { isOnboarding } = useAccounts();
+  const navigation = useAppNavigation();
+
+  function close() {
+    navigation.popToTop();
+    if (fromMicroDeposit) navigation.navigate(Navigation.ManageBankAccounts);
+  }
+
+  const closeButton = isOnboarding ? undefined : <CloseButton onPress={close} />;
+
+  return (
+    <ScreenLayout
+      headerLeftComponent={goBack ? <BackButton /> : closeButton}
+      pinnedBottomComponent={
+        <AppButton
+          py1
+          testID="goToDashboardButton"
+          title="Go to Dashboard"
+          onPress={navigation.resetToTabs}
+        />
+      }
+    >
+      <ResultHeading picture={PendingIllustration} title={RESULTS.PENDING_TITLE} />
+      <CustomText unmask light>
+        {fromMicroDeposit
+          ? formatString(RESULTS.MICRO_DEPOSIT_PENDING_MESSAGE, <SupportLink />)
+          : RESULTS.PENDING_MESSAGE}
+      </CustomText>
+    </ScreenLayout>
+  );
+}

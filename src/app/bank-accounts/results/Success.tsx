@@ -1,0 +1,94 @@
+import { useEffect } from 'react';
+import { useBankAccountInfo } from '@/app/frame/account-data/useBankAccountInfo';
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
+import { useAq3Params } from '@/app/frame/analytics/useAq3Params';
+import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
+import { useRouteParams } from '@/app/frame/navigation/useRouteParams';
+import { AppButton } from '@/app/ui/buttons/AppButton';
+import { SupportLink } from '@/app/ui/buttons/SupportLink';
+import { TextButton } from '@/app/ui/buttons/TextButton';
+import { CloseButton } from '@/app/ui/header/CloseButton';
+import { CheckCircleIcon } from '@/app/ui/icons/CheckCircleIcon';
+import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
+import { CustomText } from '@/app/ui/text/CustomText';
+import {
+  AnalyticsEvent,
+  formatString,
+  Navigation,
+  NavigationState,
+  strings,
+} from '@/app/vocabulary';
+import { ResultHeading } from './ResultHeading';
+
+const { RESULTS, VERIFY_DEPOSITS, LINK_BANK_ACCOUNT, ONBOARD_COMPLETE } = strings;
+const DEFAULT_MINIMUM_DOLLARS = 10;
+
+/** Confirms a linked bank, and invites the first transfer from it. */
+export function Success() {
+  const { title, message, buttonText, doesButtonPopToTop } = useRouteParams(
+    Navigation.LinkBankSuccess,
+  );
+  const { isOnboarding, accountSecureId, refetchAccounts } = useAccounts();
+  const { minimumFirstTransferAmountDollars } = useBankAccountInfo(accountSecureId);
+  const { setNavigationState } = useNavigationContext();
+  const { sendEvent } = useAnalytics();
+  const params = useAq3Params();
+  const navigation = useAppNavigation();
+
+  useEffect(() => void refetchAccounts(), [refetchAccounts]);
+
+  function goToDashboard() {
+    void setNavigationState(NavigationState.SignedIn);
+    navigation.resetToTabs();
+  }
+
+  function addFunds() {
+    if (isOnboarding) void sendEvent(AnalyticsEvent.OnboardingAddFunds, { params });
+    else void sendEvent(AnalyticsEvent.AddFunds);
+    navigation.resetToTabs(
+      { name: Navigation.TransferOptions },
+      { name: Navigation.TransferFunds },
+    );
+  }
+
+  return (
+    <ScreenLayout
+      headerLeftComponent={isOnboarding ? undefined : <CloseButton onPress={goToDashboard} />}
+      topPadding={isOnboarding ? 64 : undefined}
+      pinnedBottomComponent={
+        <>
+          <AppButton
+            py1
+            testID="addFundsButton"
+            title={buttonText ?? 'Add Funds'}
+            onPress={doesButtonPopToTop ? navigation.popToTop : addFunds}
+          />
+          {isOnboarding ? (
+            <TextButton unmask light underline onPress={goToDashboard}>
+              {ONBOARD_COMPLETE.SKIP}
+            </TextButton>
+          ) : (
+            <SupportLink light textCenter>
+              {LINK_BANK_ACCOUNT.CONTACT_SUPPORT}
+            </SupportLink>
+          )}
+        </>
+      }
+    >
+      <ResultHeading picture={CheckCircleIcon} title={title ?? RESULTS.SUCCESS} />
+      <CustomText unmask light>
+        {message ?? VERIFY_DEPOSITS.SUCCESS_COPY}
+      </CustomText>
+      {isOnboarding && (
+        <CustomText unmask light mt2>
+          {formatString(
+            VERIFY_DEPOSITS.ONBOARD_FINISH_SETUP_COPY,
+            minimumFirstTransferAmountDollars ?? DEFAULT_MINIMUM_DOLLARS,
+          )}
+        </CustomText>
+      )}
+    </ScreenLayout>
+  );
+}

@@ -1,0 +1,73 @@
+import { VERIFY_MICRO_DEPOSITS } from '@/app/api/bankAccounts';
+import { useBankAccountInfo } from '@/app/frame/account-data/useBankAccountInfo';
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
+import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import type { RequestFailure } from '@/app/frame/requests/RequestFailure';
+import { useRecaptchaMutation } from '@/app/frame/requests/useRecaptchaMutation';
+import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
+import { SupportLink } from '@/app/ui/buttons/SupportLink';
+import { useOverlay } from '@/app/ui/overlay/useOverlay';
+import { useTheme } from '@/app/ui/theme/ThemeProvider';
+import {
+  AnalyticsEvent,
+  ErrorCode,
+  formatString,
+  ModalRequestState,
+  Navigation,
+  strings,
+} from '@/app/vocabulary';
+import type { DepositAmounts } from './depositAmountsSchema';
+
+/** Sends the two amounts. The backend counts the attempts, so each press must spend one at most. */
+export function useVerifyDeposits() {
+  const { accountSecureId, refetchAccounts } = useAccounts();
+  const { achTrustlineId } = useBankAccountInfo(accountSecureId);
+  const { sendEvent } = useAnalytics();
+  const { openModal } = useOverlay();
+  const { colors } = useTheme();
+  const navigation = useAppNavigation();
+  const { mutate } = useRecaptchaMutation(VERIFY_MICRO_DEPOSITS, {
+    screen: Navigation.VerifyDeposits,
+  });
+  const { submit, locked } = useSubmitGuard();
+
+  function send(amounts: DepositAmounts) {
+    void sendEvent(AnalyticsEvent.MDLinkBankAccountSubmission);
+    return mutate({ input: { trustlineId: Number(achTrustlineId), ...amounts } });
+  }
+
+  function startTransfer() {
+    void refetchAccounts();
+    navigation.resetToTabs({ name: Navigation.TransferFlow });
+  }
+
+  function showMismatch() {
+    openModal({
+      image: ModalRequestState.ERROR,
+      title: strings.ERROR.OOPS,
+      message: formatString(
+        strings.MANAGE_ACCOUNTS.MICRO_DEPOSIT_VERIFICATION_FAILED,
+        <SupportLink color={colors.hyperlink} />,
+      ),
+    });
+  }
+
+  function showFailure({ handled, codes, kind, text }: RequestFailure) {
+    if (handled) return;
+    if (codes.includes(ErrorCode.MicroDepositsMaxAttempts)) {
+      return navigation.navigate(Navigation.Lockout);
+    }
+    if (codes.includes(ErrorCode.ValidationsFailed)) return showMismatch();
+
+    const title = kind === 'transport' ? strings.RESULTS.TRY_AGAIN : undefined;
+    navigation.navigate(Navigation.Error, { message: text, title });
+  }
+
+  async function verifyDeposits(amounts: DepositAmounts) {
+    if (!achTrustlineId) return;
+    await submit(() => send(amounts), { onSuccess: startTransfer, onFailure: showFailure });
+  }
+
+  return { verifyDeposits, busy: locked };
+}

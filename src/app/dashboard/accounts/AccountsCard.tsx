@@ -1,0 +1,27 @@
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { strings } from '@/app/vocabulary';
+import { LabelledCard } from '../home/LabelledCard';
+import { AccountSection } from './AccountSection';
+import { ProductSection } from './ProductSection';
+
+/** Every account's balance, and the products of the one that is selected. */
+export function AccountsCard() {
+  const { user, accounts, accountsError, selectedAccountId } = useAccounts();
+
+  return (
+    <LabelledCard pb1 label={strings.DASHBOARD.USER_ACCOUNTS_LABEL}>
+      {accounts.length === 0 && (
+        <AccountSection loading={!user && !accountsError} showDivider={false} />
+      )}
+      {accounts.map((account, index) => (
+        <AccountSection
+          key={account.id}
+          account={account}
+          showDivider={index < accounts.length - 1}
+        >
+          {account.id === selectedAccountId && <ProductSection account={account} />}
+        </AccountSection>
+      ))}
+    </LabelledCard>
+  );
+}

@@ -1,0 +1,66 @@
+import { ChevronIcon } from '@/app/ui/cards/ChevronIcon';
+import { OrientDirection } from '@/app/ui/charts/OrientDirection';
+import { PieChart } from '@/app/ui/charts/PieChart';
+import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { formatPercentage } from '@/app/ui/format/formatPercentage';
+import { Block } from '@/app/ui/layout/Block';
+import { CustomText } from '@/app/ui/text/CustomText';
+import { makeStyles } from '@/app/ui/theme/makeStyles';
+import { useTheme } from '@/app/ui/theme/ThemeProvider';
+import { formatString, strings } from '@/app/vocabulary';
+
+const RING_SIZE = { width: 35, height: 35 };
+
+interface ProductItemProps {
+  label: string;
+  balanceCents: number;
+  /** Of the account, in whole percent. */
+  share: number;
+  onPress?: () => void;
+}
+
+export function ProductItem({ label, balanceCents, share, onPress }: ProductItemProps) {
+  const { colors, sizes } = useTheme();
+  const styles = useStyles();
+
+  return (
+    <Block row alignCenter isTouchableOpacity onPress={onPress} style={styles.row}>
+      <PieChart
+        size={RING_SIZE}
+        orientDirection={OrientDirection.Left}
+        arcWidth={sizes.base / 2}
+        data={[
+          { value: share, color: colors.primary },
+          { value: 100 - share, color: colors.cardBackground },
+        ]}
+      />
+      <Block flex>
+        <CustomText unmask medium defaultLineHeight>
+          {label}
+        </CustomText>
+        <CustomText small light>
+          {formatString(strings.ACCOUNT_DASHBOARD.PRODUCT_PERCENTAGE, formatPercentage(share, 0))}
+        </CustomText>
+      </Block>
+      {balanceCents !== 0 && (
+        <>
+          <CustomText semiBold style={styles.amount}>
+            {currencyFormatter.format(balanceCents / 100)}
+          </CustomText>
+          {onPress && <ChevronIcon color={colors.bodyText} />}
+        </>
+      )}
+    </Block>
+  );
+}
+
+const useStyles = makeStyles(({ colors, sizes }) => ({
+  row: {
+    gap: sizes.base,
+    marginBottom: sizes.base,
+    padding: sizes.base * 1.25,
+    borderRadius: sizes.base,
+    backgroundColor: colors.background,
+  },
+  amount: { fontSize: 18 },
+}));

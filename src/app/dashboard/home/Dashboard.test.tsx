@@ -1,0 +1,158 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { standIns } from '@/platform/stand-ins/handle';
+import { LOCAL_API_TOKEN, LOCAL_GRAPHQL_URL } from '@/platform/stand-ins/localBackend';
+import { expectRoute, renderApp } from '@/testing/renderApp';
+import type { Backend } from '../../../../local-backend/createBackend.ts';
+import { fundedAccount } from '../../../../local-backend/seeds/builders.ts';
+import { invest, withdraw } from '../../../../local-backend/world/ledger.ts';
+import { found } from '../../../../local-backend/world/refuse.ts';
+
+const SUMMARY = 'MultiAccountInvestorActivitySummary';
+
+const button = (name: string | RegExp) => screen.findByRole('button', { name });
+const total = () => screen.getByTestId('totalPortfolioValue');
+const expectTotal = (text: string) => waitFor(() => expect(total()).toHaveTextContent(text));
+const fundedAccountOf = (backend: Backend) =>
+  found(backend.investor('funded').accounts[0], 'Account');
+const addSecondAccount = (backend: Backend) =>
+  fundedAccount(backend.investor('funded'), 'INVESTOR', 70_000);
+
+async function leaveAndComeBack() {
+  await fireEvent.press(await button('Total Portfolio Value'));
+  await screen.findByText(/invested across all active accounts/);
+  await act(async () => standIns.navigation?.goBack());
+  await expectRoute('Dashboard');
+}
+
+describe('the total', () => {
+  test('never mixes one moment or one account with another', async () => {
+    const { backend, user } = await renderApp({ as: 'funded', prepare: addSecondAccount });
+    await expectTotal('$3,200.00');
+
+    invest(fundedAccountOf(backend), { security: backend.world.corbel, cents: 100_000 });
+    const releaseAllAccounts = backend.hold(
+      ({ operationName, variables }) =>
+        operationName === SUMMARY && String(variables.accountSecureIds).includes(','),
+    );
+    await leaveAndComeBack();
+    await screen.findByText('$2,200.00');
+    expect(total()).toHaveTextContent('$3,200.00');
+
+    const release = backend.hold(SUMMARY);
+    await user.press(await button('Account, All Accounts'));
+    await user.press(screen.getByTestId('account1'));
+    await waitFor(() => expect(total()).toBeBusy());
+    expect(screen.queryByTestId('moneyOverTimeChart')).toBeNull();
+
+    release();
+    await expectTotal('$700.00');
+    await act(async () => releaseAllAccounts());
+    await leaveAndComeBack();
+    expect(total()).toHaveTextContent('$700.00');
+  });
+
+  test('shows no figure and no spinner after a failure, until a refresh succeeds', async () => {
+    const { backend, user } = await renderApp({
+      as: 'funded',
+      prepare(backend) {
+        backend.fail(SUMMARY, 'dropped');
+        backend.fail('getTransactionHistory', 'dropped');
+      },
+    });
+    await expectTotal('$-');
+    await within(screen.getByTestId('recentTransactions')).findByText(/there was an error/);
+    await button('Refresh');
+    expect(screen.queryByRole('progressbar')).toBeNull();
+    expect(screen.queryByText('No transactions')).toBeNull();
+
+    backend.heal();
+    await user.press(await button('Refresh'));
+    await screen.findByTestId('moneyOverTimeChart');
+    await leaveAndComeBack();
+    await expectTotal('$2,500.00');
+    await screen.findByText(/Transfer from Tidewater/);
+  });
+});
+
+describe('investing', () => {
+  test('"Invest now" keeps the account whose balance it shows', async () => {
+    const { user } = await renderApp({ as: 'funded', prepare: addSecondAccount });
+    await user.press(await button('Account, All Accounts'));
+    await user.press(await screen.findByTestId('account1'));
+
+    await user.press(await button(/You have \$700 available/));
+
+    await expectRoute('ChooseAmount');
+    expect(JSON.stringify(standIns.navigation?.rootState())).toContain('Cents":70000');
+    await act(async () => standIns.navigation?.goBack());
+    await expectTotal('$700.00');
+  });
+
+  test('less than $10 brings a notice in place of the wizard', async () => {
+    const { user } = await renderApp({
+      as: 'funded',
+      prepare: (backend) => withdraw(fundedAccountOf(backend), 249_001, { settled: true }),
+    });
+
+    await user.press(await button('Invest'));
+    await user.press(await screen.findByText(/Minimum investing amount is \$10/));
+
+    expect(screen.queryByText(/Minimum investing amount/)).toBeNull();
+    await expectRoute('Dashboard');
+  });
+});
+
+describe('prompts', () => {
+  test('the address is asked for only when it turns incomplete', async () => {
+    const { backend, user } = await renderApp({
+      as: 'funded',
+      prepare: (backend) => (backend.investor('funded').address.state = null),
+    });
+    const { address } = backend.investor('funded');
+    await expectTotal('$2,500.00');
+    expect(screen.queryByText('Address Required')).toBeNull();
+
+    address.state = 'VA';
+    withdraw(fundedAccountOf(backend), 50_000);
+    await leaveAndComeBack();
+    await expectTotal('$2,000.00');
+    address.zipcode = '00000';
+    await leaveAndComeBack();
+
+    await user.press(await button('Update Address'));
+    await expectRoute('ProfileInformation');
+  });
+
+  test.each([
+    ['autoOnly', 'deploy', 1],
+    ['autoOnly', 'adhoc', 0],
+    ['funded', 'deploy', 0],
+  ] as const)('%s in a %s build is asked for a review %d times', async (as, ENV, times) => {
+    const settings = {
+      ENV,
+      API_HOST_PRODUCTION: LOCAL_GRAPHQL_URL,
+      API_TOKEN_PRODUCTION: LOCAL_API_TOKEN,
+    };
+    const { backend } = await renderApp({ as, standIns: { settings } });
+    await screen.findByTestId('moneyOverTimeChart');
+    await leaveAndComeBack();
+
+    expect(backend.requestsTo('InvestorRepayment')).toHaveLength(1);
+    expect(standIns.callsTo('storeReview.request')).toHaveLength(times);
+    expect(standIns.callsTo('appBadge.clear')).toHaveLength(1);
+  });
+});
+
+test('a failed start of a verification leaves the checklist ready for another try', async () => {
+  const { backend, user } = await renderApp({ as: 'newcomer' });
+  backend.investor('newcomer').emailVerified = false;
+  backend.fail('InitiateEmailVerification', 'nullPayload', { times: 1 });
+  await leaveAndComeBack();
+
+  await user.press(await button(/Verify Email.*6 digit code/));
+  await screen.findByText(/It appears there was an error/);
+  await user.press(await button(/Verify Email/));
+
+  await expectRoute('ContactInformationVerification');
+  expect(backend.requestsTo('InitiateEmailVerification')).toHaveLength(2);
+});

@@ -1,0 +1,109 @@
+import { useRef, useState } from 'react';
+import { LayoutAnimation, StyleSheet, useWindowDimensions } from 'react-native';
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { TransferInvestPromoBanner } from '@/app/money-movement/promo-banner/TransferInvestPromoBanner';
+import { UserStatusNotification } from '@/app/money-movement/status-banner/UserStatusNotification';
+import { Block } from '@/app/ui/layout/Block';
+import { ScreenLayout, type ScreenLayoutHandle } from '@/app/ui/layout/ScreenLayout';
+import { useTheme } from '@/app/ui/theme/ThemeProvider';
+import { strings } from '@/app/vocabulary';
+import { AccountsCard } from '../accounts/AccountsCard';
+import { DiscoverCards } from '../discover/DiscoverCards';
+import { DashboardInvestCta } from '../invest-cta/DashboardInvestCta';
+import { MoneyOverTimeChart } from '../money-over-time/MoneyOverTimeChart';
+import { NextSteps } from '../next-steps/NextSteps';
+import { useOnFocus } from '../refresh/useOnFocus';
+import { useRefreshPulse } from '../refresh/useRefreshPulse';
+import { RecentTransactions } from '../transactions/RecentTransactions';
+import { CorbelUpgradeOffer } from '../upgrade-card/CorbelUpgradeOffer';
+import { DashboardPrompts } from './DashboardPrompts';
+import { LabelledCard } from './LabelledCard';
+import { TotalPortfolioValue } from './TotalPortfolioValue';
+import { useSoleAccountSelection } from './useSoleAccountSelection';
+
+/** The home tab: all of the investor's money on one page. */
+export function Dashboard() {
+  const { sizes } = useTheme();
+  const width = useWindowDimensions().width - sizes.base * 4;
+  const {
+    hasInvestorAccounts,
+    autoInvestorAccountId,
+    selectedAccountId,
+    selectedAccountIds,
+    isTransferInvestPromoActive,
+    transferInvestPromo,
+    refetchAccounts,
+  } = useAccounts();
+  const { needsRefetch, pulse } = useRefreshPulse();
+  const layout = useRef<ScreenLayoutHandle>(null);
+  const [error, setError] = useState<string | null>(null);
+  const [isPromoDismissed, setIsPromoDismissed] = useState(false);
+
+  function refresh() {
+    pulse();
+    return refetchAccounts();
+  }
+
+  function showError(message: string | null) {
+    LayoutAnimation.easeInEaseOut();
+    setError(message);
+    layout.current?.scrollTo({ y: 0 });
+  }
+
+  useOnFocus(({ isFirst }) => (isFirst ? refetchAccounts() : refresh()));
+  useSoleAccountSelection();
+
+  return (
+    <ScreenLayout
+      ref={layout}
+      fullBleed
+      testID="Dashboard"
+      topPadding={0}
+      contentStyle={styles.content}
+      refreshCallback={refresh}
+    >
+      <DashboardPrompts />
+      <UserStatusNotification
+        needsRefetch={needsRefetch}
+        showAutoInvestorAlert={false}
+        customError={{ message: error, setCustomError: showError }}
+      />
+      {isTransferInvestPromoActive && transferInvestPromo && !isPromoDismissed && (
+        <TransferInvestPromoBanner
+          style={styles.promo}
+          onDismiss={() => setIsPromoDismissed(true)}
+        />
+      )}
+      <Block container>
+        {autoInvestorAccountId && <CorbelUpgradeOffer accountSecureId={autoInvestorAccountId} />}
+        <TotalPortfolioValue />
+        <MoneyOverTimeChart
+          noSubheader
+          includeCashBalance
+          needsRefetch={needsRefetch}
+          accountSecureIds={selectedAccountIds}
+          size={{ width, height: width * 0.75 }}
+        />
+        <AccountsCard />
+        <NextSteps needsRefetch={needsRefetch} />
+        {hasInvestorAccounts && (
+          <LabelledCard label={strings.LRO_DASHBOARD.AVAILABLE_TO_INVEST}>
+            <DashboardInvestCta
+              showTotal={selectedAccountIds.length > 1}
+              allAccounts={!selectedAccountId}
+              setError={showError}
+            />
+          </LabelledCard>
+        )}
+        <DiscoverCards width={width} />
+        <RecentTransactions accountSecureIds={selectedAccountIds} needsRefetch={needsRefetch} />
+      </Block>
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The tab bar lies over the end of the page.
+  content: { paddingBottom: 120 },
+  promo: { marginTop: 16 },
+});

@@ -1,0 +1,57 @@
+import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { InfoIcon } from '@/app/ui/cards/InfoIcon';
+import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { Block } from '@/app/ui/layout/Block';
+import { CustomText } from '@/app/ui/text/CustomText';
+import { makeStyles } from '@/app/ui/theme/makeStyles';
+import { useTheme } from '@/app/ui/theme/ThemeProvider';
+import { Navigation, strings } from '@/app/vocabulary';
+import { AccountDropdown } from '../account-picker/AccountDropdown';
+import { useTotalPortfolioValue } from './useTotalPortfolioValue';
+
+const EXPLANATION = {
+  title: strings.TOOLTIP.TOTAL_PORTFOLIO_VALUE_TITLE,
+  description: strings.TOOLTIP.TOTAL_PORTFOLIO_VALUE_DESCRIPTION,
+};
+const TOTAL_HEIGHT = 40;
+
+/** The head of the home dashboard: the total, and the choice of accounts that it covers. */
+export function TotalPortfolioValue() {
+  const { colors, sizes } = useTheme();
+  const styles = useStyles();
+  const navigation = useAppNavigation();
+  const { totalCents, loading } = useTotalPortfolioValue();
+
+  return (
+    <Block mt2>
+      <Block row alignCenter justifyBetween style={styles.row}>
+        <Block
+          row
+          alignCenter
+          isTouchableOpacity
+          hitSlop={sizes.base}
+          style={styles.label}
+          onPress={() => navigation.navigate(Navigation.TooltipModal, { items: [EXPLANATION] })}
+        >
+          <CustomText unmask light maxFontSizeMultiplier={sizes.maxFontMultiplier}>
+            {strings.DASHBOARD.TOTAL_PORTFOLIO_VALUE_LABEL}
+          </CustomText>
+          <InfoIcon size={sizes.base * 2} color={colors.bodyTextLight} />
+        </Block>
+        <AccountDropdown />
+      </Block>
+      <Block testID="totalPortfolioValue" loading={loading} boneStyle={styles.bone}>
+        <CustomText xxlarge bold maxFontSizeMultiplier={1.5} style={styles.total}>
+          {totalCents === undefined ? '$-' : currencyFormatter.format(totalCents / 100, true)}
+        </CustomText>
+      </Block>
+    </Block>
+  );
+}
+
+const useStyles = makeStyles(({ sizes }) => ({
+  row: { gap: sizes.base },
+  label: { gap: sizes.base * 0.75 },
+  total: { lineHeight: TOTAL_HEIGHT },
+  bone: { height: TOTAL_HEIGHT, maxWidth: 170 },
+}));

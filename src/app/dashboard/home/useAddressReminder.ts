@@ -1,0 +1,44 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useOneSignal } from '@/app/frame/push/useOneSignal';
+import { useOverlay } from '@/app/ui/overlay/useOverlay';
+import { useOverlayState } from '@/app/ui/overlay/useOverlayState';
+import { Navigation, strings } from '@/app/vocabulary';
+
+/**
+ * Asks for the address when a reload shows that it has become incomplete. An address that is
+ * incomplete from the start brings no reminder.
+ */
+export function useAddressReminder(hasRepayments: boolean) {
+  const navigation = useAppNavigation();
+  const isFocused = useIsFocused();
+  const { user, hasStateAndZipCode } = useAccounts();
+  const { showSoftPrompt } = useOneSignal();
+  const { openModal } = useOverlay();
+  const modal = useOverlayState('modal');
+  const isDue = useRef(false);
+  const isUserKnown = user !== null;
+
+  useEffect(() => {
+    isDue.current = !hasStateAndZipCode;
+  }, [hasStateAndZipCode]);
+
+  // Coming second, this also cancels a reminder that falls due in the same render.
+  useEffect(() => {
+    isDue.current = false;
+  }, [isUserKnown, isFocused, showSoftPrompt, hasRepayments]);
+
+  useEffect(() => {
+    if (!isDue.current || modal) return;
+    isDue.current = false;
+    openModal({
+      title: strings.MODAL.NO_ADDRESS_TITLE,
+      message: strings.MODAL.NO_ADDRESS_MESSAGE,
+      buttonText: strings.MODAL.NO_ADDRESS_CTA,
+      noClose: true,
+      onPress: () => navigation.navigate(Navigation.ProfileInformation),
+    });
+  }, [hasStateAndZipCode, modal, openModal, navigation]);
+}

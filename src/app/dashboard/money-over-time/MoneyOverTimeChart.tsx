@@ -1,0 +1,92 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { Spinner } from '@/app/ui/buttons/Spinner';
+import { TextButton } from '@/app/ui/buttons/TextButton';
+import { Section } from '@/app/ui/cards/Section';
+import { AnimatedLineChart } from '@/app/ui/charts/AnimatedLineChart';
+import { Block } from '@/app/ui/layout/Block';
+import type { SecuritySubtypeName } from '@/app/vocabulary';
+import { useRefetchOnPulse } from '../refresh/useRefetchOnPulse';
+import { CountLine } from './CountLine';
+import { lookBackDays } from './lookBack';
+import { useGetMoneyAtWork } from './useGetMoneyAtWork';
+import { useNoDataOverlay } from './useNoDataOverlay';
+
+const RANGE_LABELS = ['1M', '6M', '1Y', 'All'];
+const GRAPH_TENSION = 0.97;
+const DEFAULT_HEIGHT = 300;
+/** What the chart draws under its graph, so that the page does not jump when the data arrives. */
+const RANGE_BUTTONS_HEIGHT = 64;
+
+interface MoneyOverTimeChartProps {
+  /** The graph's size, which the placeholder holds until the data is in. */
+  size?: { width?: number; height?: number };
+  /** The placeholder's title. */
+  chartLabel?: string;
+  needsRefetch?: boolean;
+  /** The selected account when absent or empty. */
+  accountSecureIds?: string[];
+  noSubheader?: boolean;
+  /** Counts the selected account's LROs, not the automatic account's investments. */
+  useLRO?: boolean;
+  /** All of them when absent. */
+  securitySubtypes?: SecuritySubtypeName[];
+  includeCashBalance?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function MoneyOverTimeChart({
+  size,
+  chartLabel,
+  needsRefetch,
+  accountSecureIds,
+  noSubheader = false,
+  useLRO: countsLros = false,
+  securitySubtypes,
+  includeCashBalance,
+  style,
+}: MoneyOverTimeChartProps) {
+  const { accountSecureId, createdAt } = useAccounts();
+  const chartedIds = accountSecureIds?.length ? accountSecureIds : [accountSecureId ?? ''];
+
+  const { formattedChartData, noTransactions, loading, refetchMoneyAtWorkData } = useGetMoneyAtWork(
+    {
+      // The look-back is known only once the user has loaded.
+      accountSecureIds: accountSecureId ? chartedIds.filter(Boolean) : [],
+      securitySubtypes,
+      allTimeLookbackDays: lookBackDays(createdAt),
+      includeCashBalance,
+      input: { securitySubtypes },
+    },
+  );
+  const noDataOverlay = useNoDataOverlay(noTransactions);
+  useRefetchOnPulse(needsRefetch, refetchMoneyAtWorkData);
+
+  if (!formattedChartData) {
+    const height = (size?.height ?? DEFAULT_HEIGHT) + RANGE_BUTTONS_HEIGHT;
+    return (
+      <Section divider={false} label={chartLabel} style={[{ width: size?.width, height }, style]}>
+        <Block flex justifyCenter>
+          {loading && <Spinner />}
+          {!loading && accountSecureId && (
+            <TextButton unmask bold underline onPress={refetchMoneyAtWorkData}>
+              Refresh
+            </TextButton>
+          )}
+        </Block>
+      </Section>
+    );
+  }
+
+  return (
+    <Block testID="moneyOverTimeChart" style={style}>
+      <AnimatedLineChart
+        data={formattedChartData}
+        graphTension={GRAPH_TENSION}
+        chartLabels={RANGE_LABELS}
+        subheader={!noSubheader && <CountLine countsLros={countsLros} />}
+        {...noDataOverlay}
+      />
+    </Block>
+  );
+}

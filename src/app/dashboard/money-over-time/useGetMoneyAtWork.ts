@@ -1,0 +1,39 @@
+import type { CustomSummaryInput } from '@/app/api/generated/types';
+import { GET_MONEY_AT_WORK_OVER_TIME } from '@/app/api/portfolio';
+import { failureText } from '@/app/frame/requests/failureText';
+import { useApiQuery } from '@/app/frame/requests/useApiQuery';
+import type { SecuritySubtypeName } from '@/app/vocabulary';
+import { chartSeries, hadNoMoneyAtWorkThisYear } from './chartSeries';
+import { allTimeRange } from './lookBack';
+
+interface MoneyAtWorkOptions {
+  /** Nothing is sent while there are none. */
+  accountSecureIds: string[];
+  /** All of them when absent. */
+  securitySubtypes?: SecuritySubtypeName[];
+  allTimeLookbackDays: number;
+  input: CustomSummaryInput;
+  includeCashBalance?: boolean;
+}
+
+/** The accounts' money at work over time, as chart series. */
+export function useGetMoneyAtWork({
+  allTimeLookbackDays,
+  includeCashBalance,
+  ...variables
+}: MoneyAtWorkOptions) {
+  const { data, loading, failure, refetch } = useApiQuery(GET_MONEY_AT_WORK_OVER_TIME, {
+    variables: { ...variables, ...allTimeRange(allTimeLookbackDays) },
+    skip: variables.accountSecureIds.length === 0,
+  });
+  const summary = data?.multiAccountInvestorActivitySummary;
+
+  return {
+    formattedChartData: summary ? chartSeries(summary, includeCashBalance) : undefined,
+    noTransactions: summary ? hadNoMoneyAtWorkThisYear(summary) : false,
+    totalValue: summary?.customSummary ?? undefined,
+    loading,
+    error: failureText(failure),
+    refetchMoneyAtWorkData: refetch,
+  };
+}

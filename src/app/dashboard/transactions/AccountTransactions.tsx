@@ -1,0 +1,77 @@
+import { FlatList } from 'react-native';
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { SoftPushPrompt } from '@/app/frame/push/SoftPushPrompt';
+import { BackButton } from '@/app/ui/header/BackButton';
+import { Block } from '@/app/ui/layout/Block';
+import { PullToRefresh } from '@/app/ui/layout/PullToRefresh';
+import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
+import { CustomText } from '@/app/ui/text/CustomText';
+import { makeStyles } from '@/app/ui/theme/makeStyles';
+import { useTheme } from '@/app/ui/theme/ThemeProvider';
+import { Navigation, strings } from '@/app/vocabulary';
+import { AccountDropdown } from '../account-picker/AccountDropdown';
+import { ColumnTitles } from './ColumnTitles';
+import { ListStatus } from './ListStatus';
+import { Transaction } from './Transaction';
+import { useTransactionHistory } from './useTransactionHistory';
+
+const PAGE_SIZE = 50;
+
+export function AccountTransactions() {
+  const { colors } = useTheme();
+  const styles = useStyles();
+  const { selectedAccountIds } = useAccounts();
+  const { rows, status, refreshing, refetchTransactionHistory, fetchNextTransactions } =
+    useTransactionHistory({ accountSecureIds: selectedAccountIds, results: PAGE_SIZE });
+
+  return (
+    <ScreenLayout
+      noScroll
+      fullBleed
+      testID="AccountTransactions"
+      headerLeftComponent={<BackButton />}
+    >
+      <Block container>
+        <SoftPushPrompt
+          mb2
+          screen={Navigation.AccountTransactions}
+          activity={strings.PUSH_NOTIFICATION_TEST.TRANSACTION}
+        />
+        <Block row alignCenter justifyBetween mb1 style={styles.titleRow}>
+          <CustomText unmask bold xlarge role="heading">
+            {strings.AQ3_DASHBOARD.TRANSACTIONS_HEADER}
+          </CustomText>
+          <AccountDropdown />
+        </Block>
+        <ColumnTitles ruleColor={colors.separator} />
+      </Block>
+      <FlatList
+        // Another choice of accounts is another list, which starts at its top.
+        key={selectedAccountIds.join()}
+        role="list"
+        testID="transactionList"
+        data={rows}
+        renderItem={({ item }) => <Transaction item={item.transaction} />}
+        initialNumToRender={PAGE_SIZE}
+        onEndReached={fetchNextTransactions}
+        onEndReachedThreshold={1}
+        windowSize={7}
+        ListFooterComponent={<ListStatus {...status} />}
+        contentContainerStyle={styles.list}
+        refreshControl={
+          <PullToRefresh
+            refreshing={refreshing}
+            onRefresh={() => void refetchTransactionHistory()}
+            tintColor={colors.primary}
+            colors={[colors.primary]}
+          />
+        }
+      />
+    </ScreenLayout>
+  );
+}
+
+const useStyles = makeStyles(({ sizes }) => ({
+  titleRow: { gap: sizes.base * 2 },
+  list: { flexGrow: 1, paddingHorizontal: sizes.base * 2, paddingBottom: sizes.base * 2 },
+}));

@@ -1,0 +1,24 @@
+import type { Transaction } from '@/app/api/records';
+import { formatInstant } from '@/app/ui/format/calendarDay';
+import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+
+const TransactionTypeName = { DEBIT: 'Debit', CREDIT: 'Credit' } as const;
+
+/** The kind alone tells money out from money in, whatever the amount's sign. */
+function formatTransactionAmount(cents: number, isDebit: boolean) {
+  const amount = currencyFormatter.format(Math.abs(cents) / 100);
+  return isDebit ? `(${amount})` : amount;
+}
+
+/** The cells of a transaction's row. What is unknown stays empty. */
+export function transactionText(transaction: Transaction) {
+  const { postedAt, createdAt, shortDescription, transactionAmountCents: cents } = transaction;
+  const isDebit = transaction.__typename === TransactionTypeName.DEBIT;
+
+  return {
+    date: formatInstant(postedAt || createdAt, 'MMM dd, yyyy') ?? '',
+    description: shortDescription ?? '',
+    amount: cents === null ? '' : formatTransactionAmount(cents, isDebit),
+    isDebit,
+  };
+}

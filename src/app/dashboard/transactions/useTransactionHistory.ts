@@ -1,0 +1,55 @@
+import type { GetTransactionHistoryQuery } from '@/app/api/generated/types';
+import { GET_TRANSACTION_HISTORY } from '@/app/api/portfolio';
+import { usePagedList } from '@/app/frame/requests/usePagedList';
+
+interface HistoryOptions {
+  /** Nothing is sent while there are none. */
+  accountSecureIds: string[];
+  /** The page size. */
+  results: number;
+}
+
+const lastCursorOf = (answer: GetTransactionHistoryQuery | undefined) =>
+  answer?.transactionHistory?.edges?.at(-1)?.cursor ?? null;
+
+// An id can come twice, once for each side of a move between the user's own accounts.
+function readPage({ transactionHistory: page }: GetTransactionHistoryQuery) {
+  const items = page?.transactions?.map((transaction, index) => ({
+    transaction,
+    key: page.edges?.[index]?.cursor ?? `${transaction.__typename} ${transaction.id}`,
+  }));
+  return { items };
+}
+
+/** The accounts' transactions in the backend's order, a page at a time. */
+export function useTransactionHistory({ accountSecureIds, results }: HistoryOptions) {
+  const { items, data, loading, refreshing, failed, hasMore, loadMore, refresh } = usePagedList(
+    GET_TRANSACTION_HISTORY,
+    {
+      variables: (_, lastAnswer) => ({
+        accountSecureIds,
+        results,
+        after: lastCursorOf(lastAnswer),
+      }),
+      readPage,
+      keyOf: ({ key }) => key,
+      skip: accountSecureIds.length === 0,
+    },
+  );
+  const allTransactionsLoaded = !hasMore || items.length < results || lastCursorOf(data) === null;
+
+  return {
+    rows: items,
+    status: {
+      /** Rows are on their way. A refresh keeps the old ones meanwhile, so it does not count. */
+      isAwaited: loading && !refreshing,
+      failed,
+      isEmpty: data !== undefined && items.length === 0,
+    },
+    refreshing,
+    refetchTransactionHistory: refresh,
+    fetchNextTransactions() {
+      if (!allTransactionsLoaded) void loadMore();
+    },
+  };
+}

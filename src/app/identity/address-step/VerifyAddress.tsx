@@ -1,0 +1,107 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useForm } from 'react-hook-form';
+import { useParseError } from '@/app/frame/errors/useParseError';
+import { useFlow } from '@/app/frame/flows/useFlow';
+import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { FormDropdown } from '@/app/ui/forms/FormDropdown';
+import { FormTextInput } from '@/app/ui/forms/FormTextInput';
+import { useFieldOrder } from '@/app/ui/forms/useFieldOrder';
+import { AnalyticsEvent, CustomerCategory, Navigation, strings } from '@/app/vocabulary';
+import { useKycEvent } from '../analytics/useKycEvent';
+import { Countries } from '../countries/Countries';
+import { useSubmitKycForm } from '../customer/useSubmitKycForm';
+import { KYCKeys } from '../kyc-form/KYCKeys';
+import { useKYC } from '../kyc-form/useKYC';
+import { InformationStep } from '../layout/InformationStep';
+import { addressSchema, type AddressForm } from './addressSchema';
+
+const { VERIFY_ACCOUNT } = strings;
+
+const FIELDS = [KYCKeys.Address, KYCKeys.Apartment, KYCKeys.ZipCode, KYCKeys.City, KYCKeys.State];
+const NARROW = { width: '60%' } as const;
+
+export function VerifyAddress() {
+  const { isBusiness, updateKYCInfo, ...kyc } = useKYC();
+  const { canGoToNextStep, goToNextStep } = useFlow();
+  const navigation = useAppNavigation();
+  const { parseAndLogError } = useParseError();
+  const { submitKycForm, submitting } = useSubmitKycForm(
+    CustomerCategory.Individual,
+    parseAndLogError,
+  );
+  useKycEvent(AnalyticsEvent.KYCAddressScreen);
+
+  const { countryIsoCode, address1, address2, zipcode, city, addressState } = kyc;
+  const { control, handleSubmit, getValues, setFocus } = useForm({
+    resolver: zodResolver(addressSchema),
+    defaultValues: { countryIsoCode, address1, address2, zipcode, city, addressState },
+    mode: 'onTouched',
+  });
+  const { inOrder, toolbarArrows } = useFieldOrder(FIELDS, setFocus);
+
+  function moveOn(values: AddressForm) {
+    updateKYCInfo(values);
+    if (!isBusiness) void submitKycForm(values);
+    else if (canGoToNextStep) goToNextStep();
+    else navigation.navigate(Navigation.VerifyBusiness);
+  }
+
+  return (
+    <InformationStep
+      screen={Navigation.VerifyAddress}
+      submitTitle={isBusiness ? strings.BUTTON.CONTINUE : VERIFY_ACCOUNT.SUBMIT_BUTTON}
+      onSubmit={() => handleSubmit(moveOn)()}
+      submitting={submitting}
+      onBack={() => updateKYCInfo(getValues())}
+      toolbarArrows={toolbarArrows}
+      offersSupport
+    >
+      <FormDropdown
+        control={control}
+        name={KYCKeys.CountryIsoCode}
+        label={strings.CREATE_ACCOUNT.COUNTRY}
+        items={Countries.dropDownItems}
+        searchable
+        autoScroll
+      />
+      <FormTextInput
+        control={control}
+        {...inOrder(KYCKeys.Address)}
+        label={VERIFY_ACCOUNT.ADDRESS}
+        autoComplete="address-line1"
+        autoFocus
+      />
+      <FormTextInput
+        control={control}
+        {...inOrder(KYCKeys.Apartment)}
+        label={VERIFY_ACCOUNT.APT_SUITE_ETC}
+        labelDecorator={VERIFY_ACCOUNT.OPTIONAL}
+        autoComplete="address-line2"
+      />
+      <FormTextInput
+        control={control}
+        {...inOrder(KYCKeys.ZipCode)}
+        label={VERIFY_ACCOUNT.ZIP_POSTAL_CODE}
+        keyboardType="number-pad"
+        autoComplete="postal-code"
+        containerStyle={NARROW}
+      />
+      <FormTextInput
+        control={control}
+        {...inOrder(KYCKeys.City)}
+        label={VERIFY_ACCOUNT.CITY}
+        autoComplete="postal-address-locality"
+        textContentType="addressCity"
+      />
+      <FormTextInput
+        control={control}
+        {...inOrder(KYCKeys.State)}
+        label={VERIFY_ACCOUNT.STATE}
+        autoCapitalize="characters"
+        autoCorrect={false}
+        maxLength={2}
+        containerStyle={NARROW}
+      />
+    </InformationStep>
+  );
+}

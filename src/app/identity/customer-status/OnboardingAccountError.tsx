@@ -1,0 +1,36 @@
+import { useAuth } from '@/app/frame/session/useAuth';
+import { BankAlertIllustration } from '@/app/ui/artwork/BankAlertIllustration';
+import { SupportLink } from '@/app/ui/buttons/SupportLink';
+import { CloseButton } from '@/app/ui/header/CloseButton';
+import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
+import { CustomText } from '@/app/ui/text/CustomText';
+import { useTheme } from '@/app/ui/theme/ThemeProvider';
+import { formatString, strings } from '@/app/vocabulary';
+import { StatusMessage } from '../layout/StatusMessage';
+
+/** Setting up the account failed at the backend, and only support can help. */
+export function OnboardingAccountError() {
+  const { signOut } = useAuth();
+  const { colors } = useTheme();
+
+  return (
+    <ScreenLayout
+      headerLeftComponent={<CloseButton onPress={() => signOut()} />}
+      pinnedBottomComponent={
+        <SupportLink noContainer={false} textCenter my2>
+          {strings.LINK_BANK_ACCOUNT.CONTACT_SUPPORT}
+        </SupportLink>
+      }
+    >
+      <StatusMessage
+        picture={<BankAlertIllustration color={colors.bodyTextLight} style={{ width: 150 }} />}
+        title={strings.RESULTS.ERROR_TITLE}
+        titleColor={colors.bodyTextSemiLight}
+      >
+        <CustomText unmask light left>
+          {formatString(strings.RESULTS.ONBOARDING_ACCOUNT_ERROR, <SupportLink />)}
+        </CustomText>
+      </StatusMessage>
+    </ScreenLayout>
+  );
+}

@@ -1,0 +1,48 @@
+import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useRouteParams } from '@/app/frame/navigation/useRouteParams';
+import { PendingIllustration } from '@/app/ui/artwork/PendingIllustration';
+import { AppButton } from '@/app/ui/buttons/AppButton';
+import { SupportLink } from '@/app/ui/buttons/SupportLink';
+import { BackButton } from '@/app/ui/header/BackButton';
+import { Block } from '@/app/ui/layout/Block';
+import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
+import { CustomText } from '@/app/ui/text/CustomText';
+import { useTheme } from '@/app/ui/theme/ThemeProvider';
+import { Navigation, strings } from '@/app/vocabulary';
+import { StatusMessage } from '../layout/StatusMessage';
+
+/** Without a back control this is the Transfer tab's page, and the tab bar lies over its foot. */
+const TAB_BAR_ROOM = 88;
+
+/** Stands in for the money screens while the payment customer is being verified. */
+export function PendingCustomerCreation() {
+  const { showGoBack = true } = useRouteParams(Navigation.PendingCustomerCreation);
+  const navigation = useAppNavigation();
+  const { colors } = useTheme();
+
+  return (
+    <ScreenLayout
+      headerLeftComponent={showGoBack ? <BackButton /> : undefined}
+      pinnedBottomComponent={
+        <Block style={!showGoBack && { paddingBottom: TAB_BAR_ROOM }}>
+          <AppButton
+            py1
+            title={strings.BUTTON.GO_TO_DASHBOARD}
+            onPress={() => navigation.navigate(Navigation.TabDashboardStack)}
+          />
+          <SupportLink textCenter />
+        </Block>
+      }
+    >
+      <StatusMessage
+        picture={<PendingIllustration color={colors.largeIcon} />}
+        title={strings.RESULTS.PENDING_TITLE}
+        titleColor={colors.largeIcon}
+      >
+        <CustomText unmask textCenter>
+          {strings.PENDING_CUSTOMER_CREATION.PENDING_MESSAGE}
+        </CustomText>
+      </StatusMessage>
+    </ScreenLayout>
+  );
+}

@@ -1,0 +1,32 @@
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
+import { Navigation, type CustomerCategory } from '@/app/vocabulary';
+import type { KYCForm } from '../kyc-form/KYCKeys';
+import { useKYC } from '../kyc-form/useKYC';
+import { useUpdateDwollaCustomer } from './useUpdateDwollaCustomer';
+import { verifiedCustomerInput } from './verifiedCustomerInput';
+
+/** Sends the whole KYC form for verification, once, and leaves for the waiting screen. */
+export function useSubmitKycForm(
+  category: CustomerCategory,
+  wordFailure = (text: string): string | null => text,
+) {
+  const kyc = useKYC();
+  const { customerId } = useAccounts();
+  const navigation = useAppNavigation();
+  const { updateDwollaCustomer } = useUpdateDwollaCustomer();
+  const { submit, locked } = useSubmitGuard();
+
+  function submitKycForm(lastStep: Partial<KYCForm>) {
+    const input = verifiedCustomerInput({ ...kyc, ...lastStep }, category, customerId);
+    return submit(() => updateDwollaCustomer({ variables: { input } }), {
+      onSuccess: () => navigation.reset({ name: Navigation.VerifyIdentityPending }),
+      onFailure: ({ text, handled }) =>
+        handled ||
+        navigation.navigate(Navigation.Error, { message: wordFailure(text) ?? undefined }),
+    });
+  }
+
+  return { submitKycForm, submitting: locked };
+}

@@ -1,0 +1,94 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { standIns } from '@/platform/stand-ins/handle';
+import { expectRoute, openScreen, renderApp } from '@/testing/renderApp';
+
+const fill = (label: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(label), text);
+const button = (name: string) => screen.findByRole('button', { name });
+
+async function completePersonalStep() {
+  await screen.findByDisplayValue('Crewe');
+  await fill('Legal First Name', 'Nadezhda');
+  await fill('Phone Number', '8045550142');
+  await fill('Social Security Number or ITIN', '123456789');
+  await fill('Month', '1');
+  await fill('Day', '5');
+  await fill('Year', '1984');
+  await fireEvent.press(await button('Continue'));
+  await screen.findByLabelText('City');
+}
+
+test('sends a corrected name, once, although the accounts were read again meanwhile', async () => {
+  const { backend } = await renderApp({ as: 'kycNotCompleted', screen: 'VerifyIdentityPending' });
+  const reads = () => backend.requestsTo('Accounts').length;
+  await screen.findByText('Processing');
+  await openScreen('KycFlow');
+  await completePersonalStep();
+
+  const readsBefore = reads();
+  await act(async () => standIns.emit('appState', 'active'));
+  await waitFor(() => expect(reads()).toBe(readsBefore + 1));
+  await fill('ZIP/Postal Code', '02134');
+  const release = backend.hold('UpdateDwollaCustomer');
+  const submit = await button('Submit');
+  // Both presses land before the screen is drawn again.
+  const click = submit.props.onClick as () => void;
+  await act(async () => [click(), click()]);
+  release();
+
+  await expectRoute('VerifyIdentityPending');
+  expect(backend.requestsTo('UpdateDwollaCustomer').map(({ variables }) => variables)).toEqual([
+    {
+      input: {
+        dwollaCustomerInput: {
+          id: Number(backend.investor('kycNotCompleted').customer.id),
+          category: 'INDIVIDUAL',
+          firstName: 'Nadezhda',
+          middleName: '',
+          lastName: 'Crewe',
+          phoneNumber: '(804) 555-0142',
+          ssn: '123456789',
+          dob: '1/5/1984',
+          address1: '48 Wharf Street',
+          address2: '',
+          zipcode: '02134',
+          city: 'Richmond',
+          addressState: 'VA',
+        },
+        updateUserAndUserAddress: true,
+        upgradeDwollaCustomerToVerified: true,
+      },
+    },
+  ]);
+});
+
+test('outside a flow, fills city and state from the zip code and fails on an empty answer', async () => {
+  await renderApp({
+    as: 'kycNotCompleted',
+    screen: 'VerifyInfo',
+    prepare(backend) {
+      const { address } = backend.investor('kycNotCompleted');
+      Object.assign(address, { city: null, state: null, zipcode: '85701' });
+      backend.fail('UpdateDwollaCustomer', 'nullPayload');
+    },
+  });
+  await completePersonalStep();
+  expect(screen.getByLabelText('City')).toHaveDisplayValue('Tucson');
+  expect(screen.getByLabelText('State')).toHaveDisplayValue('AZ');
+
+  await fireEvent.press(await button('Submit'));
+  await expectRoute('Error');
+});
+
+test.each([
+  ['PENDING', 'VerifyIdentityPending'],
+  ['DOCUMENTATION_REQUIRED', 'AdditionalInfo'],
+  ['BROKEN', 'OnboardingAccountError'],
+] as const)('a user whose state is %s is shown %s', async (kycState, route) => {
+  await renderApp({
+    as: 'kycNotCompleted',
+    screen: 'KycFlow',
+    prepare: (backend) => Object.assign(backend.investor('kycNotCompleted'), { kycState }),
+  });
+  await expectRoute(route);
+});

@@ -1,0 +1,24 @@
+import { createContext, use } from 'react';
+import type { KYCForm } from './KYCKeys';
+
+interface KYCContextValue extends KYCForm {
+  isBusiness: boolean;
+  customerNeedsMoreInformation: boolean;
+  customerDocumentationRequired: boolean;
+  /** A document has been uploaded since sign-in. */
+  areDocumentsSubmitted: boolean;
+  setAreDocumentsSubmitted: (submitted: boolean) => void;
+  /** Documents were asked for again after an upload. */
+  hasDocumentError: boolean;
+  setHasDocumentError: (hasError: boolean) => void;
+  /** Replaces the given fields, with an empty text too, and keeps the others. */
+  updateKYCInfo: (fields: Partial<KYCForm>) => void;
+}
+
+export const KYCContext = createContext<KYCContextValue | null>(null);
+
+export function useKYC() {
+  const kyc = use(KYCContext);
+  if (!kyc) throw new Error('useKYC must be used within an KYCProvider');
+  return kyc;
+}

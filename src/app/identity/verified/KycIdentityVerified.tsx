@@ -1,0 +1,43 @@
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
+import { AppButton } from '@/app/ui/buttons/AppButton';
+import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
+import { Navigation, navigationTitle, strings } from '@/app/vocabulary';
+import { NextStepLine } from './NextStepLine';
+import { screenAfterVerification } from './screenAfterVerification';
+import { VerifiedMessage } from './VerifiedMessage';
+
+export function KycIdentityVerified() {
+  const { isOnboarding, storedFundsTransfer } = useAccounts();
+  const { includeKYCFlow, setIncludeKYCFlow, navigationState } = useNavigationContext();
+  const navigation = useAppNavigation();
+
+  function startInvesting() {
+    // A second press, while the screen fades out, would find the flag off and go elsewhere.
+    if (!navigation.isFocused()) return;
+
+    const name = screenAfterVerification({
+      includeKYCFlow,
+      navigationState,
+      isOnboarding,
+      hasStoredTransfer: storedFundsTransfer !== null,
+    });
+    setIncludeKYCFlow(false);
+    if (name === Navigation.OnboardingInvestmentConfirmation) navigation.navigate(name);
+    else navigation.resetToTabs({ name });
+  }
+
+  return (
+    <ScreenLayout
+      headerNavigationTitle={navigationTitle(Navigation.KycIdentityVerified)}
+      pinnedBottomComponent={
+        <AppButton py2 title={strings.CREATE_ACCOUNT.START_INVESTING} onPress={startInvesting} />
+      }
+    >
+      <VerifiedMessage>
+        <NextStepLine />
+      </VerifiedMessage>
+    </ScreenLayout>
+  );
+}

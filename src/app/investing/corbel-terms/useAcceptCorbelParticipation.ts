@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { GET_TERMS_AND_CONDITIONS_ACCEPTANCES } from '@/app/api/autoInvestor';
+import type { AcceptCorbelParticipationMutationVariables } from '@/app/api/generated/types';
+import { ACCEPT_CORBEL_PARTICIPATION } from '@/app/api/products';
+import { useApiMutation } from '@/app/frame/requests/useApiMutation';
+
+/** Lets the automatic account invest in the Corbel Portfolio, and records that its terms are accepted. */
+export function useAcceptCorbelParticipation() {
+  const [error, setError] = useState<string | null>(null);
+  const { mutate, failureOf } = useApiMutation(ACCEPT_CORBEL_PARTICIPATION, {
+    refetchQueries: [GET_TERMS_AND_CONDITIONS_ACCEPTANCES],
+  });
+
+  const acceptCorbelParticipation = (variables: AcceptCorbelParticipationMutationVariables) =>
+    mutate(variables).then(
+      (payload) => {
+        setError(null);
+        return payload;
+      },
+      (thrown: unknown) => {
+        const { kind, text } = failureOf(thrown);
+        if (kind === 'refused') setError(text);
+        throw thrown;
+      },
+    );
+
+  return {
+    /** Rejects with a `RequestFailure` that holds this call's own text, on a refusal too. */
+    acceptCorbelParticipation,
+    /** The last refusal's text, until a call succeeds. For display only. */
+    error,
+  };
+}

@@ -1,0 +1,73 @@
+import { addDays } from 'date-fns/addDays';
+import { useState } from 'react';
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import type { ProductInvestment } from '@/app/frame/drafts/ProductInvestment';
+import { intervalDropdownOptions } from '@/app/money-movement/interval-picker/intervalDropdownOptions';
+import { useFundsTransferTargets } from '@/app/money-movement/targets/useFundsTransferTargets';
+import { toDayText } from '@/app/ui/format/calendarDay';
+import { strings } from '@/app/vocabulary';
+import { fundedAmountError } from '../amountRules';
+import { useDraftAmount } from '../useDraftAmount';
+import { fundingSources, selectSource } from './fundingSources';
+
+/** What the user has picked on this visit. Only ids are held, so a reload disturbs nothing. */
+interface Picks {
+  sourceId?: string;
+  holdingAccountId?: string;
+  interval?: string;
+  startOnDate?: string;
+}
+
+export function useConfigurationForm(draft: ProductInvestment) {
+  const { accounts } = useAccounts();
+  const { fundsTransferTargets, loading } = useFundsTransferTargets();
+  const [amountCents, setAmountCents] = useDraftAmount(draft.amountCents);
+  const [picks, setPicks] = useState<Picks>(() => ({
+    startOnDate: toDayText(addDays(new Date(), 1)),
+  }));
+  const [isTouched, setIsTouched] = useState(false);
+
+  const sources = fundingSources(fundsTransferTargets ?? [], accounts ?? []);
+  const source = selectSource(sources, [picks.sourceId, draft.fromTarget?.fromBankAccount?.id]);
+  const isOwnAccount = source !== undefined && !source.target.external;
+  const holdingTargets = isOwnAccount ? [] : (source?.target.toTargets ?? []);
+
+  const choices = {
+    amountCents,
+    fromTarget: source?.target,
+    toTarget:
+      holdingTargets.find(({ account }) => account?.id === picks.holdingAccountId) ??
+      holdingTargets[0],
+    interval:
+      intervalDropdownOptions.find(({ value }) => value === picks.interval) ??
+      intervalDropdownOptions[0],
+    startOnDate: picks.startOnDate,
+  };
+  const amountError = fundedAmountError(amountCents, source?.balanceCents);
+  const lacksSource = isTouched && !loading && !source;
+
+  return {
+    choices,
+    sources,
+    sourceId: source?.id,
+    loadingSources: loading,
+    isOwnAccount,
+    holdingTargets,
+    amountError: isTouched || isOwnAccount ? amountError : undefined,
+    sourceError: lacksSource ? strings.INVESTMENT_FLOW.BANK_SELECTION_ERROR : undefined,
+
+    changeAmount(cents: number) {
+      setIsTouched(true);
+      setAmountCents(cents);
+    },
+    pick(changes: Picks) {
+      setIsTouched(true);
+      setPicks((earlier) => ({ ...earlier, ...changes }));
+    },
+    /** Shows whatever is wrong, and tells whether the choices can be ordered. */
+    validate() {
+      setIsTouched(true);
+      return source !== undefined && !amountError;
+    },
+  };
+}

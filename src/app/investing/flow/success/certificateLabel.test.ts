@@ -1,0 +1,10 @@
+import { certificateLabel } from './certificateLabel';
+
+test.each([
+  [0, '$0', 58],
+  [500_000, '$5,000', 58],
+  [1_000_000, '$10,000', 40],
+  [1250, '$12.50', 40],
+])('%d cents read %s at %d points', (cents, text, fontSize) => {
+  expect(certificateLabel(cents)).toEqual({ text, fontSize });
+});

@@ -1,0 +1,38 @@
+import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useInterceptBack } from '@/app/frame/navigation/useInterceptBack';
+import { AppButton } from '@/app/ui/buttons/AppButton';
+import { BackButton } from '@/app/ui/header/BackButton';
+import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
+import { Navigation, navigationTitle, strings } from '@/app/vocabulary';
+import { useInvestmentStep } from '../useInvestmentStep';
+import { VerificationLayout } from '../VerificationLayout';
+import { summaryRows } from './summaryRows';
+import { usePlaceInvestment } from './usePlaceInvestment';
+
+export function InvestmentVerification() {
+  const navigation = useAppNavigation();
+  const { draft, moveOn } = useInvestmentStep();
+  const { invest, canInvest, busy, succeeded } = usePlaceInvestment(draft, {
+    onPlaced: () => moveOn(Navigation.InvestmentSuccess),
+    onError: (message) => navigation.navigate(Navigation.Error, { message }),
+  });
+  useInterceptBack(busy || succeeded);
+
+  return (
+    <ScreenLayout
+      headerLeftComponent={<BackButton />}
+      headerNavigationTitle={navigationTitle(Navigation.InvestmentVerification)}
+      pinnedBottomComponent={
+        <AppButton
+          py1
+          title={strings.INVESTMENT_FLOW.INVEST}
+          enabled={canInvest && !succeeded}
+          loading={busy}
+          onPress={invest}
+        />
+      }
+    >
+      <VerificationLayout items={summaryRows(draft)} amountCents={draft.amountCents} />
+    </ScreenLayout>
+  );
+}

@@ -1,0 +1,73 @@
+import { useAffiliateEvent } from '@/app/frame/analytics/useAffiliateEvent';
+import type { ProductInvestment } from '@/app/frame/drafts/ProductInvestment';
+import { useInvestments } from '@/app/frame/drafts/useInvestments';
+import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
+import { useRecurringFTLinkedInvestmentsSchedules } from '@/app/money-movement/schedules/useRecurringFTLinkedInvestmentsSchedules';
+import {
+  AffiliateEventName,
+  Navigation,
+  type RecurringTransferScheduleInterval,
+} from '@/app/vocabulary';
+import { useCreateTransferLinkedInvestment } from '../../orders/useCreateTransferLinkedInvestment';
+import { usePlacePurchaseOrder } from '../../orders/usePlacePurchaseOrder';
+import { investmentOrder, recurringInterval, type InvestmentOrder } from './investmentOrder';
+
+const REPORTING = { navigationScreen: Navigation.InvestmentVerification };
+
+const SCHEDULED_EVENTS: Record<RecurringTransferScheduleInterval, AffiliateEventName> = {
+  WEEKLY: AffiliateEventName.RecurringWeeklyInvestmentScheduled,
+  BIWEEKLY: AffiliateEventName.RecurringBiweeklyInvestmentScheduled,
+  MONTHLY: AffiliateEventName.RecurringMonthlyInvestmentScheduled,
+  FIRST_AND_FIFTEENTH: AffiliateEventName.RecurringFirstAndFifteenthInvestmentScheduled,
+};
+
+function attributionEvents(draft: ProductInvestment) {
+  const interval = recurringInterval(draft);
+  return interval
+    ? [AffiliateEventName.RecurringInvestmentScheduled, SCHEDULED_EVENTS[interval]]
+    : [AffiliateEventName.InvestmentInitiatedExistingUser];
+}
+
+interface Outcomes {
+  onPlaced: () => void;
+  /** Not called when the app has acted on the failure already, as it does on an outage. */
+  onError: (text: string) => void;
+}
+
+/** Places the pending investment once, as a schedule, a deposit or a purchase from cash. */
+export function usePlaceInvestment(draft: ProductInvestment, { onPlaced, onError }: Outcomes) {
+  const { setInvestmentSource } = useInvestments();
+  const { sendAffiliateEvent } = useAffiliateEvent();
+  const schedules = useRecurringFTLinkedInvestmentsSchedules(REPORTING);
+  const { createTransferLinkedInvestment } = useCreateTransferLinkedInvestment(REPORTING);
+  const { placePurchaseOrder } = usePlacePurchaseOrder();
+  const { submit, busy, succeeded } = useSubmitGuard();
+  const order = investmentOrder(draft);
+
+  function send({ kind, input }: InvestmentOrder): Promise<unknown> {
+    switch (kind) {
+      case 'schedule':
+        return schedules.createRecurringFtLinkedInvestmentSchedule({ input });
+      case 'deposit':
+        return createTransferLinkedInvestment(input);
+      case 'purchase':
+        return placePurchaseOrder({ variables: { input } });
+    }
+  }
+
+  function invest() {
+    if (!order) return;
+    void submit(() => send(order), {
+      onSuccess() {
+        for (const event of attributionEvents(draft)) {
+          void sendAffiliateEvent(event, { amountCents: draft.amountCents });
+        }
+        setInvestmentSource(order.kind === 'purchase' ? 'internal' : 'external');
+        onPlaced();
+      },
+      onFailure: ({ text, handled }) => handled || onError(text),
+    });
+  }
+
+  return { invest, canInvest: order !== undefined, busy, succeeded };
+}

@@ -1,0 +1,46 @@
+import { LinkBankAccount } from '@/app/bank-accounts/link-bank/LinkBankAccount';
+import { useMarlowAccount } from '@/app/frame/account-data/useMarlowAccount';
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { createFlowNavigator } from '@/app/frame/flows/createFlowNavigator';
+import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
+import { PendingCustomerCreation } from '@/app/identity/customer-status/PendingCustomerCreation';
+import { KycFlow } from '@/app/identity/kyc-flow/KycFlow';
+import { KycState, Navigation, NavigationState } from '@/app/vocabulary';
+import { TransferFunds } from '../one-time-transfer/TransferFunds';
+import { RecurringTransfers } from '../recurring-transfers/RecurringTransfers';
+import { TransferConfirmation } from '../transfer-confirmation/TransferConfirmation';
+import { useHasKycStep } from './useHasKycStep';
+
+const Flow = createFlowNavigator();
+
+/** From a transfer's form, through whatever the user still lacks, to its confirmation. */
+export function TransferFlow() {
+  const { kycState, connectedToAnyAvailableAch, storedFundsTransfer } = useAccounts();
+  const { navigationState } = useNavigationContext();
+  const { marlowAccount } = useMarlowAccount();
+  const hasKycStep = useHasKycStep();
+
+  const isFromMarlow =
+    marlowAccount !== null && storedFundsTransfer?.fromAccountId === marlowAccount.id;
+
+  return (
+    <Flow.Navigator>
+      {kycState === KycState.Pending && (
+        <Flow.Screen
+          name={Navigation.PendingCustomerCreation}
+          component={PendingCustomerCreation}
+        />
+      )}
+      {navigationState === NavigationState.RecurringTransferFlow ? (
+        <Flow.Screen name={Navigation.RecurringTransfers} component={RecurringTransfers} />
+      ) : (
+        <Flow.Screen name={Navigation.TransferFunds} component={TransferFunds} />
+      )}
+      {!connectedToAnyAvailableAch && !isFromMarlow && (
+        <Flow.Screen name={Navigation.LinkBankAccount} component={LinkBankAccount} />
+      )}
+      {hasKycStep && <Flow.Screen name={Navigation.KycFlow} component={KycFlow} />}
+      <Flow.Screen name={Navigation.TransferConfirmation} component={TransferConfirmation} />
+    </Flow.Navigator>
+  );
+}

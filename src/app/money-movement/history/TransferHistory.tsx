@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+import { PaginationWithPageNumber } from '@/app/ui/banners/PaginationWithPageNumber';
+import { BackButton } from '@/app/ui/header/BackButton';
+import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
+import { useOverlay } from '@/app/ui/overlay/useOverlay';
+import { Navigation, navigationTitle, strings } from '@/app/vocabulary';
+import { TransferHistoryItem } from './TransferHistoryItem';
+import { newestTransfers, useFundsTransferList } from './useFundsTransferList';
+
+const PAGE_SIZE = 25;
+
+export function TransferHistory() {
+  const { enqueueSnackbar } = useOverlay();
+  const [page, setPage] = useState(1);
+  const { fundsTransferList, loading, error, refetchFundTransferList } = useFundsTransferList(
+    newestTransfers(PAGE_SIZE, page),
+  );
+
+  // A page that fails to load leaves the last one, and with it the pager, on the screen.
+  const [shown, setShown] = useState(fundsTransferList);
+  if (fundsTransferList && fundsTransferList !== shown) setShown(fundsTransferList);
+  const totalCount = shown?.paginationMetadata?.totalCount || 1;
+
+  useEffect(() => {
+    if (error) enqueueSnackbar({ body: strings.SNACKBAR.TRANSFER_FETCH_ERROR });
+  }, [error, enqueueSnackbar]);
+
+  return (
+    <ScreenLayout
+      testID="transferHistoryScreen"
+      headerLeftComponent={<BackButton />}
+      headerNavigationTitle={navigationTitle(Navigation.TransferHistory)}
+      refreshCallback={refetchFundTransferList}
+    >
+      {shown?.fundsTransfers?.map((transfer, index) => (
+        <TransferHistoryItem key={transfer.transactionNumber ?? index} fundsTransfer={transfer} />
+      ))}
+      <PaginationWithPageNumber
+        clearStyle
+        mt3
+        loading={loading}
+        currentPage={page}
+        totalPageCount={Math.ceil(totalCount / PAGE_SIZE)}
+        setPageNumber={setPage}
+      />
+    </ScreenLayout>
+  );
+}

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import type { FundsTransferListQueryVariables } from '@/app/api/generated/types';
+import { FUNDS_TRANSFER_LIST } from '@/app/api/transfers';
+import { failureText } from '@/app/frame/requests/failureText';
+import { useApiQuery } from '@/app/frame/requests/useApiQuery';
+import { BaseSortField, Order } from '@/app/vocabulary';
+
+/** Asks for one page of all the user's transfers, the newest first. */
+export function newestTransfers(resultsPerPage: number, pageNumber = 1) {
+  return {
+    paginationAttributes: { pageNumber, resultsPerPage },
+    sortAttributes: { field: BaseSortField.CreatedAt, order: Order.Desc },
+  };
+}
+
+export function useFundsTransferList({
+  accountSecureId = null,
+  ...page
+}: FundsTransferListQueryVariables = {}) {
+  const [error, setError] = useState<string | null>(null);
+  const { data, loading, refetch } = useApiQuery(FUNDS_TRANSFER_LIST, {
+    variables: { accountSecureId, ...page },
+    fetchPolicy: 'cache-and-network',
+    onData: ({ fundsTransferList }) => fundsTransferList && setError(null),
+    onFailure: (failure) => setError(failureText(failure)),
+  });
+
+  return {
+    fundsTransferList: data?.fundsTransferList ?? undefined,
+    loading,
+    error,
+    setError,
+    /** Resolves with the fresh answer, or with undefined when the request failed. */
+    refetchFundTransferList: refetch,
+  };
+}

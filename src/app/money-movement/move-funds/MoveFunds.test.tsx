@@ -1,0 +1,62 @@
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { expectRoute, renderApp } from '@/testing/renderApp';
+
+const button = (name: string) => screen.findByRole('button', { name });
+
+async function formHasLoaded() {
+  await screen.findByTestId('moveFundsScreen');
+  await waitFor(() => expect(screen.queryByTestId('screenBusy')).toBeNull());
+}
+
+test('a frequency does not outlive its bank source, so a withdrawal makes no standing debit', async () => {
+  const { user, backend } = await renderApp({ as: 'funded', screen: 'MoveFundsFlow' });
+  await user.press(await button('Move Money'));
+  await formHasLoaded();
+
+  await user.press(screen.getByTestId('recurringIntervalDropdown'));
+  await user.press(await screen.findByRole('radio', { name: 'Weekly' }));
+  await screen.findByText('Starting on:');
+  await user.press(screen.getByTestId('fromDropdown'));
+  await user.press(await screen.findByTestId('fromSelection1'));
+  await waitFor(() => expect(screen.queryByText('Frequency:')).toBeNull());
+
+  await user.press(await button('Continue'));
+  await expectRoute('TransferConfirmation');
+  await user.press(await button('Move Money'));
+  await expectRoute('FundsTransferSuccess');
+
+  const { schedules, transfers } = backend.investor('funded');
+  expect(schedules).toEqual([]);
+  expect(transfers.at(-1)).toMatchObject({ direction: 'out', amountCents: 10_000 });
+});
+
+test('nothing keeps a schedule from being cancelled: no amount, no allowance, no broken bank', async () => {
+  const { user, backend } = await renderApp({
+    as: 'seasoned',
+    standIns: { pushPermission: 'granted' },
+    screen: 'TransfersAndInvestments',
+    stored: { signUpForm: { amountCents: 12_300 } },
+    prepare(prepared) {
+      const investor = prepared.investor('seasoned');
+      investor.kycState = 'ACTIVE_HAS_NOT_COMPLETED_KYC';
+      for (const schedule of investor.schedules) {
+        schedule.amountCents = 900_000;
+        schedule.source.state = 'BROKEN';
+      }
+    },
+  });
+  const row = await screen.findByTestId('recurringInvestment0');
+  await fireEvent(within(row).getByRole('group'), 'accessibilityAction', {
+    nativeEvent: { actionName: 'Edit' },
+  });
+  await formHasLoaded();
+  expect(screen.getByTestId('currencyInput')).toHaveDisplayValue('900000');
+
+  await fireEvent.changeText(screen.getByTestId('currencyInput'), '5');
+  await user.press(await button('Cancel Recurring Transfer'));
+  await expectRoute('TransferConfirmation');
+  await user.press(await button('Yes, Cancel'));
+  await expectRoute('TransferOptions');
+
+  expect(backend.investor('seasoned').schedules[0]?.removedAt).toEqual(expect.any(Date));
+});

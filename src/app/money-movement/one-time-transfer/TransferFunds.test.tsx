@@ -1,0 +1,46 @@
+import { screen } from '@testing-library/react-native';
+import { STORED_FUNDS_TRANSFER_KEY } from '@/app/frame/storage/storageKeys';
+import { expectRoute, renderApp } from '@/testing/renderApp';
+
+const start = { screen: 'TransferFunds', standIns: { pushPermission: 'granted' } } as const;
+const continueButton = () => screen.getByRole('button', { name: 'Continue' });
+
+test('an accredited investor starts on a $5,000 deposit from their bank', async () => {
+  const { user } = await renderApp({ ...start, as: 'seasoned' });
+  await screen.findByText(/^Tidewater Savings 4821 \(/);
+
+  await user.press(continueButton());
+
+  await expectRoute('TransferConfirmation');
+  expect(await screen.findByText('Tidewater Savings 4821')).toBeOnTheScreen();
+  expect(screen.getByText('$5,000.00')).toBeOnTheScreen();
+});
+
+test('a prefilled account that is no longer on offer counts as not chosen', async () => {
+  const record = { amountCents: 4200, fromBankAccountId: 'unlinked', toBankAccountId: 'closed' };
+  const { user } = await renderApp({
+    ...start,
+    as: 'funded',
+    stored: { [STORED_FUNDS_TRANSFER_KEY]: record },
+  });
+  await screen.findByText('$42.00');
+  await screen.findByRole('button', { name: 'Continue', busy: false });
+
+  await user.press(continueButton());
+
+  expect(screen.getAllByText('Required.')).toHaveLength(2);
+  await expectRoute('TransferFunds');
+});
+
+test('outside a flow, a deposit over the allowance opens identity verification', async () => {
+  const { user } = await renderApp({
+    ...start,
+    as: 'kycNotCompleted',
+    params: { initialAmountCents: 500_001 },
+  });
+  await screen.findByText(/^Tidewater Savings 4821 \(/);
+
+  await user.press(continueButton());
+
+  await expectRoute('VerifyInfo');
+});

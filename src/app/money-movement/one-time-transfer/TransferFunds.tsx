@@ -1,0 +1,97 @@
+import { useRef } from 'react';
+import { StyleSheet, type TextInputInstance } from 'react-native';
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
+import { useRouteParams } from '@/app/frame/navigation/useRouteParams';
+import { Notification } from '@/app/ui/banners/Notification';
+import { AppButton } from '@/app/ui/buttons/AppButton';
+import { ToolbarButton } from '@/app/ui/buttons/ToolbarButton';
+import { CurrencyInput } from '@/app/ui/inputs/currency/CurrencyInput';
+import { TextInputHint } from '@/app/ui/inputs/text/TextInputHint';
+import { Block } from '@/app/ui/layout/Block';
+import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
+import { CustomText } from '@/app/ui/text/CustomText';
+import {
+  AnalyticsEvent,
+  formatString,
+  Navigation,
+  navigationTitle,
+  strings,
+} from '@/app/vocabulary';
+import { TransferFormBackButton } from './TransferFormBackButton';
+import { TransferSidePickers } from './TransferSidePickers';
+import { useSubmitOneTimeTransfer } from './useSubmitOneTimeTransfer';
+import { useTransferFunds } from './useTransferFunds';
+
+const { TRANSFERS } = strings;
+
+export function TransferFunds() {
+  const { initialAmountCents } = useRouteParams(Navigation.TransferFunds);
+  const { storedFundsTransfer, loading, accountsError, refetchAccounts } = useAccounts();
+  const { sendEvent } = useAnalytics();
+  const amountInput = useRef<TextInputInstance>(null);
+  const form = useTransferFunds({
+    handleTransferConfirmationData: useSubmitOneTimeTransfer(),
+    initialAmountCents,
+    fundsTransferParams: storedFundsTransfer,
+  });
+  const amountQuestion = formatString(TRANSFERS.AMOUNT, form.toSelection?.name ?? 'account');
+
+  function chooseDestination(id: string) {
+    form.setToBankAccountId(id);
+    amountInput.current?.focus();
+  }
+
+  function submit() {
+    void sendEvent(AnalyticsEvent.VerifiedDeposit);
+    form.handleSubmit();
+  }
+
+  return (
+    <ScreenLayout
+      testID="transferFundsScreen"
+      headerNavigationTitle={navigationTitle(Navigation.TransferFunds)}
+      headerLeftComponent={<TransferFormBackButton />}
+      loading={(loading && !accountsError) || form.loading}
+      refreshCallback={refetchAccounts}
+      fullBleed
+      lockBottomButton
+      toolbarButton={
+        <ToolbarButton testID="continueToolbarButton" title={TRANSFERS.CONTINUE} onPress={submit} />
+      }
+      pinnedBottomComponent={
+        <>
+          <AppButton py1 testID="continueButton" title={TRANSFERS.VERIFY} onPress={submit} />
+          <CustomText unmask small italic light textCenter>
+            {TRANSFERS.FUNDS_STATEMENT}
+          </CustomText>
+        </>
+      }
+    >
+      {accountsError ? <Notification message={accountsError} /> : null}
+      <Block container pt2>
+        <TransferSidePickers form={form} onSelectDestination={chooseDestination} />
+        <CustomText defaultLineHeight mb1>
+          {amountQuestion}
+          <CustomText noContainer lightItalic defaultLineHeight>
+            {TRANSFERS.REQUIRED}
+          </CustomText>
+        </CustomText>
+        <CurrencyInput
+          ref={amountInput}
+          leftJustify
+          amountCents={form.amountCents}
+          isError={Boolean(form.amountCentsError)}
+          onAmountCentsChange={form.setAmountCents}
+          onBlur={form.handleAmountCentsBlur}
+          containerStyle={styles.amount}
+        />
+        <TextInputHint testID="amountRequired" errorHint={Boolean(form.amountCentsError)}>
+          {form.amountCentsError ?? form.availableWithdrawMsg}
+        </TextInputHint>
+      </Block>
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({ amount: { width: '44%', minWidth: 156, marginBottom: 4 } });

@@ -1,0 +1,64 @@
+import { StyleSheet } from 'react-native';
+import type { ProductInvestment } from '@/app/frame/drafts/ProductInvestment';
+import { AppButton } from '@/app/ui/buttons/AppButton';
+import { CheckCircleIcon } from '@/app/ui/icons/CheckCircleIcon';
+import { Block } from '@/app/ui/layout/Block';
+import { OverlaySheet } from '@/app/ui/overlay/OverlaySheet';
+import { useOverlay } from '@/app/ui/overlay/useOverlay';
+import { CustomText } from '@/app/ui/text/CustomText';
+import { useTheme } from '@/app/ui/theme/ThemeProvider';
+import { strings } from '@/app/vocabulary';
+import { AccountTransferSummary } from './AccountTransferSummary';
+
+// The overlay is drawn outside the investment provider, so both come as props.
+interface InvestmentConfirmationBottomSheetProps {
+  storedProductInvestment: ProductInvestment | null;
+  setStoredProductInvestment: (investment: null) => Promise<void>;
+}
+
+export function InvestmentConfirmationBottomSheet({
+  storedProductInvestment,
+  setStoredProductInvestment,
+}: InvestmentConfirmationBottomSheetProps) {
+  const { colors } = useTheme();
+  const { collapseBottomSheet } = useOverlay();
+  const { amountCents, fromTarget, toTarget, product } = storedProductInvestment ?? {};
+
+  function close() {
+    void setStoredProductInvestment(null);
+    collapseBottomSheet();
+  }
+
+  return (
+    <OverlaySheet testID="investmentConfirmationSheet" onBackdropPress={close}>
+      <Block row alignCenter justifyCenter p2 backgroundColor={colors.successBackground}>
+        <CheckCircleIcon
+          color={colors.white}
+          backgroundColor={colors.success}
+          style={styles.check}
+        />
+        <CustomText unmask small shrink ml1>
+          {strings.TRANSFERS.SUCCESS_MODAL_ETA}
+        </CustomText>
+      </Block>
+      {amountCents !== undefined && (
+        <Block container pt3>
+          <AccountTransferSummary
+            amount={amountCents}
+            from={{
+              bankName: fromTarget?.fromBankAccount?.bankName ?? 'My Bank Account',
+              accountDetail: fromTarget?.fromBankAccount?.descriptiveName ?? '',
+            }}
+            to={{
+              bankName: product?.descriptiveName ?? '',
+              accountDetail: toTarget?.toBankAccount?.descriptiveName ?? '',
+            }}
+          />
+        </Block>
+      )}
+      <AppButton px2 title={strings.BUTTON.GO_TO_DASHBOARD} onPress={close} style={styles.button} />
+    </OverlaySheet>
+  );
+}
+
+const styles = StyleSheet.create({ check: { width: 18, height: 18 }, button: { minHeight: 62 } });

@@ -1,0 +1,52 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { expectRoute, renderApp } from '@/testing/renderApp';
+import { dayOf, daysAhead } from '../../../../local-backend/world/calendar.ts';
+
+const button = (name: string) => screen.findByRole('button', { name });
+
+async function formHasLoaded() {
+  await screen.findByTestId('roundUpSettingsScreen');
+  await waitFor(() => expect(screen.queryByTestId('screenBusy')).toBeNull());
+}
+
+test('a schedule needs a frequency, and one over the allowance needs identity verification', async () => {
+  const { user } = await renderApp({ as: 'kycNotCompleted', screen: 'RecurringTransfers' });
+  await formHasLoaded();
+
+  await user.press(await button('Continue'));
+  expect(await screen.findByText('required')).toBeOnTheScreen();
+
+  await user.press(screen.getByTestId('recurringFrequencyDropdown'));
+  await user.press(await screen.findByRole('radio', { name: 'Weekly' }));
+  await screen.findByText('Next Transfer On:');
+  await fireEvent.changeText(screen.getByTestId('currencyInput'), '500001');
+  await user.press(await button('Continue'));
+  await expectRoute('VerifyInfo');
+});
+
+test.each([
+  ['past', 'MONTHLY', -20],
+  ['hidden', 'FIRST_AND_FIFTEENTH', 40],
+])('a stored transfer brings its frequency, but not a %s start day', async (_, interval, days) => {
+  const scheduleStartOn = `${dayOf(daysAhead(days))}T12:00:00.000Z`;
+  const { user, backend } = await renderApp({
+    as: 'funded',
+    screen: 'RecurringTransfers',
+    stored: { fundsTransferParamsKey: { amountCents: 7500, interval, scheduleStartOn } },
+  });
+  await formHasLoaded();
+
+  await user.press(await button('Continue'));
+  expect(await screen.findByText('No account selected')).toBeOnTheScreen();
+
+  await user.press(screen.getByTestId('fromDropdown'));
+  await user.press(await screen.findByTestId('toSelection0'));
+  await waitFor(() => expect(screen.queryByText('Select an item')).toBeNull());
+  await user.press(await button('Continue'));
+  await user.press(await button('Move Money'));
+  await expectRoute('FundsTransferSuccess');
+
+  expect(backend.investor('funded').schedules).toMatchObject([
+    { amountCents: 7500, interval, scheduleStartOn: dayOf(daysAhead(1)) },
+  ]);
+});

@@ -1,0 +1,9 @@
+import type { MoneyMovementParamList } from '@/app/frame/navigation/params/moneyMovement';
+import { TransferActivityType } from '@/app/vocabulary';
+
+/** The schedule that a form was opened to edit, if it was. */
+export function editedSchedule(params: NonNullable<MoneyMovementParamList['RecurringTransfers']>) {
+  return params.transferActivityType === TransferActivityType.EditRecurring
+    ? params.fundsTransferParams?.recurringTransferSchedule
+    : undefined;
+}

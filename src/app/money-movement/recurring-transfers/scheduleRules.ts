@@ -1,0 +1,71 @@
+import type { RecurringTransferSchedule } from '@/app/api/records';
+import { readCalendarDay, toDayText, toWireDateTime } from '@/app/ui/format/calendarDay';
+import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import {
+  AppConstants,
+  formatString,
+  RecurringTransferScheduleInterval,
+  strings,
+} from '@/app/vocabulary';
+import { startDayRange } from '../schedules/scheduleDays';
+
+const { RECURRING_TRANSFERS, ERROR } = strings;
+const MINIMUM_CENTS = 1000;
+const MAXIMUM_CENTS = AppConstants.MAXIMUM_DWOLLA_TRANSFER_AMOUNT_CENTS;
+
+interface FirstTransferFacts {
+  isFirstFundsTransfer?: boolean | null;
+  minimumFirstTransferAmountDollars?: number | null;
+}
+
+export function scheduleAmountError(amountCents: number, account: FirstTransferFacts) {
+  const firstMinimum = account.isFirstFundsTransfer && account.minimumFirstTransferAmountDollars;
+
+  if (firstMinimum && amountCents < Math.round(firstMinimum * 100)) {
+    return formatString(RECURRING_TRANSFERS.VALIDATION_MINIMUM_FIRST_TRANSFER, firstMinimum);
+  }
+  if (!firstMinimum && amountCents < MINIMUM_CENTS) {
+    return RECURRING_TRANSFERS.VALIDATION_GREATER_THAN_AMT;
+  }
+  if (amountCents > MAXIMUM_CENTS) {
+    return formatString(
+      ERROR.EXCEED_MAXIMUM_DEPOSIT,
+      currencyFormatter.format(MAXIMUM_CENTS / 100),
+    );
+  }
+  return undefined;
+}
+
+interface NewSchedule {
+  interval: string | null | undefined;
+  startOnDate: string | undefined;
+  accountType: string | undefined;
+}
+
+type ExistingSchedule = Pick<RecurringTransferSchedule, 'interval' | 'nextTransferOn'> & {
+  account: { type: string | null } | null;
+};
+
+const dayOfMonth = (day: string | null | undefined) => readCalendarDay(day)?.getDate();
+
+/** The same frequency into the same kind of account, on the same day of any month. */
+export function isDuplicate(draft: NewSchedule, schedules: readonly ExistingSchedule[]) {
+  if (!draft.accountType) return false;
+
+  return schedules.some(
+    ({ interval, account, nextTransferOn }) =>
+      interval === draft.interval &&
+      account?.type === draft.accountType &&
+      (interval === RecurringTransferScheduleInterval.FirstAndFifteenth ||
+        dayOfMonth(nextTransferOn) === dayOfMonth(draft.startOnDate)),
+  );
+}
+
+/** The wanted day while a new schedule may still start on it, and otherwise tomorrow. */
+export function newStartDay(wanted: string | undefined, now = new Date()) {
+  const day = toDayText(wanted) ?? '';
+  const { startDate, endDate } = startDayRange(0, now);
+  const isOffered = day >= (toDayText(startDate) ?? '') && day <= (toDayText(endDate) ?? '');
+
+  return toWireDateTime(isOffered ? day : startDayRange(1, now).startDate);
+}

@@ -1,0 +1,137 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { RecurringTransferSchedule } from '@/app/api/records';
+import { useBankAccountInfo } from '@/app/frame/account-data/useBankAccountInfo';
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import type { FundsTransferParams } from '@/app/frame/drafts/FundsTransferParams';
+import { toWireDateTime } from '@/app/ui/format/calendarDay';
+import { useOverlay } from '@/app/ui/overlay/useOverlay';
+import { SingleTransferScheduleInterval, strings, TransferActivityType } from '@/app/vocabulary';
+import { hasStartDay, isRecurring } from '../schedules/scheduleDays';
+import { useRecurringTransferSchedules } from '../schedules/useRecurringTransferSchedules';
+import { isDuplicate, newStartDay, scheduleAmountError } from './scheduleRules';
+import type { ScheduleSides } from './scheduleSides';
+import { useEntriesOver } from './useEntriesOver';
+
+const REVALIDATION_DELAY_MS = 250;
+const DUPLICATE = 'A recurring transfer with these settings already exists.';
+const { VALIDATION_REQUIRED, NO_ACCOUNT_SELECTED } = strings.RECURRING_TRANSFERS;
+
+interface ScheduleDraftOptions extends ScheduleSides {
+  amountCents: number;
+  /** The schedule being edited. */
+  schedule: RecurringTransferSchedule | undefined;
+}
+
+interface DraftErrors {
+  amountError?: string;
+  intervalError?: string;
+  startOnDateError?: string;
+  duplicateError?: string;
+}
+
+function useTiming(schedule: RecurringTransferSchedule | undefined) {
+  const { storedFundsTransfer } = useAccounts();
+  const prefill = schedule ? null : storedFundsTransfer;
+  const [entries, enter] = useEntriesOver<{ interval: string; startOnDate: string }>(prefill);
+
+  const interval =
+    schedule?.interval ??
+    entries.interval ??
+    prefill?.interval ??
+    SingleTransferScheduleInterval.OneTime;
+  const wantedDay = entries.startOnDate ?? prefill?.scheduleStartOn;
+
+  return {
+    interval,
+    // A day that the form does not show is never sent.
+    startOnDate: schedule
+      ? toWireDateTime(wantedDay ?? schedule.nextTransferOn)
+      : newStartDay(hasStartDay(interval) ? wantedDay : undefined),
+    setInterval: (value: string) => enter({ interval: value }),
+    setStartOnDate: (dateTime: string) => enter({ startOnDate: dateTime }),
+  };
+}
+
+/**
+ * Adds a frequency and a start day to the amount and the accounts of a form, and checks the whole
+ * against the rules for a schedule.
+ */
+export function useScheduleDraft(options: ScheduleDraftOptions) {
+  const { amountCents, fromSelection, toSelection, schedule } = options;
+  const { enqueueSnackbar } = useOverlay();
+  const bank = useBankAccountInfo(useAccounts().accountSecureId);
+  const { recurringTransferSchedules, isFirstLoad, refetch } = useRecurringTransferSchedules();
+  const timing = useTiming(schedule);
+  const { interval, startOnDate } = timing;
+  const [errors, setErrors] = useState<DraftErrors>({});
+
+  const revalidateAmount = useEffectEvent(() =>
+    setErrors((last) => ({ ...last, amountError: scheduleAmountError(amountCents, bank) })),
+  );
+  const showsAmountError = Boolean(errors.amountError);
+  useEffect(() => {
+    if (!showsAmountError) return;
+    const timer = setTimeout(() => revalidateAmount(), REVALIDATION_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [amountCents, showsAmountError]);
+
+  function validate() {
+    const draft = { interval, startOnDate, accountType: toSelection?.type };
+    const found: DraftErrors = {
+      amountError: scheduleAmountError(amountCents, bank),
+      intervalError: isRecurring(interval) ? undefined : VALIDATION_REQUIRED,
+      startOnDateError: startOnDate ? undefined : VALIDATION_REQUIRED,
+      duplicateError:
+        !schedule && isDuplicate(draft, recurringTransferSchedules) ? DUPLICATE : undefined,
+    };
+    setErrors(found);
+    return !Object.values(found).some(Boolean);
+  }
+
+  function recordOf(transferActivityType: TransferActivityType): FundsTransferParams {
+    return {
+      transferActivityType,
+      id: schedule?.id,
+      amountCents,
+      interval: isRecurring(interval) ? interval : undefined,
+      scheduleStartOn: startOnDate,
+      fromAccountDescription: fromSelection?.label,
+      fromBankAccountId: fromSelection?.value,
+      toAccountDescription: toSelection?.label,
+      toBankAccountId: toSelection?.value,
+      toAccountId: toSelection?.accountId,
+    };
+  }
+
+  /** What to confirm, or null when the form shows why there is nothing yet. */
+  function validRecord() {
+    if (!validate()) return null;
+    if (!fromSelection || !toSelection) {
+      enqueueSnackbar({ body: NO_ACCOUNT_SELECTED });
+      return null;
+    }
+    const { EditRecurring, ScheduleRecurringTransfer } = TransferActivityType;
+    return recordOf(schedule ? EditRecurring : ScheduleRecurringTransfer);
+  }
+
+  /** The schedule as it stands, whatever has been typed since. No rule keeps a debit from stopping. */
+  function cancellationRecord(): FundsTransferParams {
+    return {
+      ...recordOf(TransferActivityType.CancelRecurring),
+      amountCents: schedule?.amountCents ?? undefined,
+      scheduleStartOn: toWireDateTime(schedule?.nextTransferOn),
+    };
+  }
+
+  return {
+    ...timing,
+    ...errors,
+    loading: isFirstLoad,
+    weeklyTransferInLeftCents: bank.weeklyTransferInLeftCents,
+    refetchRecurringTransferSchedules: refetch,
+    validRecord,
+    cancellationRecord,
+  };
+}
+
+export type ScheduleDraft = ReturnType<typeof useScheduleDraft>;

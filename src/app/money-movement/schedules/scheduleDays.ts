@@ -1,0 +1,26 @@
+import { addDays } from 'date-fns/addDays';
+import { readCalendarDay } from '@/app/ui/format/calendarDay';
+import { RecurringTransferScheduleInterval } from '@/app/vocabulary';
+
+const LATEST_START_IN_DAYS = 60;
+const DAYS_IN_SHORTEST_MONTH = 28;
+
+export function isRecurring(
+  interval: string | null | undefined,
+): interval is RecurringTransferScheduleInterval {
+  return Object.values(RecurringTransferScheduleInterval).some((value) => value === interval);
+}
+
+/** Whether the user picks the first day. A schedule on the 1st and 15th has its days already. */
+export function hasStartDay(interval: string | null | undefined) {
+  return isRecurring(interval) && interval !== RecurringTransferScheduleInterval.FirstAndFifteenth;
+}
+
+/** The days on which a schedule may start, counted from today. */
+export function startDayRange(earliestInDays: number, now = new Date()) {
+  return { startDate: addDays(now, earliestInDays), endDate: addDays(now, LATEST_START_IN_DAYS) };
+}
+
+export function isMissingFromShortMonths(day: string | Date | null | undefined) {
+  return (readCalendarDay(day)?.getDate() ?? 0) > DAYS_IN_SHORTEST_MONTH;
+}

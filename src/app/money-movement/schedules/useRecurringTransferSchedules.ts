@@ -1,0 +1,89 @@
+import type {
+  CreateRecurringTransferScheduleMutationVariables,
+  RemoveRecurringTransferScheduleMutationVariables,
+  UpdateRecurringTransferScheduleMutationVariables,
+} from '@/app/api/generated/types';
+import {
+  CREATE_RECURRING_TRANSFER_SCHEDULE,
+  RECURRING_TRANSFER_SCHEDULES,
+  REMOVE_RECURRING_TRANSFER_SCHEDULE,
+  UPDATE_RECURRING_TRANSFER_SCHEDULE,
+} from '@/app/api/recurringTransfers';
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
+import { useApiMutation } from '@/app/frame/requests/useApiMutation';
+import { useApiQuery } from '@/app/frame/requests/useApiQuery';
+import { AccountTypeName, AnalyticsEvent } from '@/app/vocabulary';
+import { byNextTransfer } from './byNextTransfer';
+
+interface Call<Variables> {
+  variables: Variables;
+}
+
+/**
+ * The standing orders from the user's banks into all of their accounts. The three changes resolve
+ * with the payload or reject with a `RequestFailure`; the caller guards them against a second press.
+ */
+export function useRecurringTransferSchedules() {
+  const { accountIds } = useAccounts();
+  const { sendEvent, sendMonetaryEvent } = useAnalytics();
+
+  const list = useApiQuery(RECURRING_TRANSFER_SCHEDULES, {
+    variables: { accountSecureIds: accountIds },
+    fetchPolicy: 'cache-and-network',
+  });
+  const creation = useApiMutation(CREATE_RECURRING_TRANSFER_SCHEDULE, {
+    noPayloadMessage: 'No data returned from createRecurringTransferSchedule',
+  });
+  const update = useApiMutation(UPDATE_RECURRING_TRANSFER_SCHEDULE, {
+    noPayloadMessage: 'No data returned from updateRecurringTransferSchedule',
+    refetchQueries: [RECURRING_TRANSFER_SCHEDULES],
+  });
+  const removal = useApiMutation(REMOVE_RECURRING_TRANSFER_SCHEDULE, {
+    noPayloadMessage: 'No data returned from removeRecurringTransferSchedule',
+    refetchQueries: [RECURRING_TRANSFER_SCHEDULES],
+  });
+
+  async function createRecurringTransferSchedule({
+    variables,
+  }: Call<CreateRecurringTransferScheduleMutationVariables>) {
+    const payload = await creation.mutate(variables);
+    const amountCents = payload.recurringTransferSchedule?.amountCents ?? 0;
+    sendMonetaryEvent(AnalyticsEvent.FundsScheduleTransferAdded, amountCents);
+    return payload;
+  }
+
+  async function updateRecurringTransferSchedule({
+    variables,
+  }: Call<UpdateRecurringTransferScheduleMutationVariables>) {
+    const payload = await update.mutate(variables);
+    void sendEvent(AnalyticsEvent.FundsScheduleTransferUpdated);
+    return payload;
+  }
+
+  async function removeRecurringTransferSchedule({
+    variables,
+  }: Call<RemoveRecurringTransferScheduleMutationVariables>) {
+    const payload = await removal.mutate(variables);
+    void sendEvent(AnalyticsEvent.FundsScheduleTransferRemoved);
+    return payload;
+  }
+
+  const schedules = byNextTransfer(list.data?.recurringTransferSchedules);
+  const into = (type: AccountTypeName) => schedules.filter(({ account }) => account?.type === type);
+
+  return {
+    recurringTransferSchedules: schedules,
+    investorRecurringTransferSchedules: into(AccountTypeName.Investor),
+    autoInvestorRecurringTransferSchedules: into(AccountTypeName.InvestorAuto),
+    recurringTransferSchedulesLoading: list.loading,
+    /** Loading, with nothing to show yet. */
+    isFirstLoad: list.loading && !list.data,
+    refetch: list.refetch,
+    /** A change is in flight. */
+    loading: creation.loading || update.loading || removal.loading,
+    createRecurringTransferSchedule,
+    updateRecurringTransferSchedule,
+    removeRecurringTransferSchedule,
+  };
+}

@@ -1,0 +1,63 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { expectRoute, renderApp } from '@/testing/renderApp';
+import { deposit } from '../../../../local-backend/world/ledger.ts';
+import { pressingNotice } from './pressingNotice';
+
+const FAILURE = /unable to complete your funds transfer/;
+const CONFIRMATION = { screen: 'TransferConfirmation' };
+
+test('waiting micro-deposits are not mentioned on the confirmation', () => {
+  const facts = {
+    kycPending: false,
+    needsDocuments: false,
+    needsMoreInformation: false,
+    isMicroDepositPending: true,
+    kycBroken: true,
+  };
+
+  expect(pressingNotice(facts, undefined)).toBe('microDeposits');
+  expect(pressingNotice(facts, 'TransferConfirmation')).toBe('kycBroken');
+});
+
+test.each([
+  ['kycInformationRequired', /Verify Info/, 'VerifyInfo'],
+  ['bankBroken', /Fix Bank/, 'LinkBankAccount'],
+] as const)('the notice of %s leads to its remedy', async (as, name, route) => {
+  const { user } = await renderApp({ as, ...CONFIRMATION });
+
+  await user.press(await screen.findByRole('button', { name }));
+  await expectRoute(route);
+});
+
+test.each([
+  ['is the latest', false, FAILURE],
+  ['has been followed by another', true, /issue with the connected bank/],
+])('with a broken bank and a failed transfer that %s', async (_, isFollowed, message) => {
+  const { backend } = await renderApp({
+    as: 'failedTransfer',
+    ...CONFIRMATION,
+    prepare(prepared) {
+      const [account] = prepared.investor('failedTransfer').accounts;
+      if (!account?.bankTrustline.bankAccount) return;
+      if (isFollowed) deposit(account, 1000);
+      account.bankTrustline.bankAccount.state = 'BROKEN';
+    },
+  });
+
+  await waitFor(() => expect(backend.requestsTo('FailedFundsTransfers')).not.toEqual([]));
+  expect(await screen.findByText(message)).toBeOnTheScreen();
+});
+
+test('keeps asking about a bank that is being set up, and shows what became of it', async () => {
+  const { backend } = await renderApp({
+    as: 'bankWaiting',
+    ...CONFIRMATION,
+    prepare: (prepared) => prepared.holdProgress(),
+  });
+  await waitFor(() => expect(backend.requestsTo('FailedFundsTransfers')).not.toEqual([]));
+
+  const bank = backend.investor('bankWaiting').accounts[0]?.bankTrustline.bankAccount;
+  if (bank) bank.state = 'BROKEN';
+
+  expect(await screen.findByRole('button', { name: /Fix Bank/ })).toBeOnTheScreen();
+});

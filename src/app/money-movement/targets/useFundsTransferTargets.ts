@@ -1,0 +1,12 @@
+import { FUNDS_TRANSFER_TARGETS } from '@/app/api/transfers';
+import { useApiQuery } from '@/app/frame/requests/useApiQuery';
+
+/**
+ * Where the user's money may come from, where it may go, and how much of it. Every screen asks
+ * afresh, so its limits are those of the moment it opened.
+ */
+export function useFundsTransferTargets() {
+  const { data, loading, failure } = useApiQuery(FUNDS_TRANSFER_TARGETS, { report: 'none' });
+
+  return { fundsTransferTargets: data?.fundsTransferTargets ?? undefined, loading, error: failure };
+}

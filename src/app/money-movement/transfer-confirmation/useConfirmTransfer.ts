@@ -1,0 +1,53 @@
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import type { FundsTransferParams } from '@/app/frame/drafts/FundsTransferParams';
+import { useParseError } from '@/app/frame/errors/useParseError';
+import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
+import { useOverlay } from '@/app/ui/overlay/useOverlay';
+import { Navigation, TransferActivityType } from '@/app/vocabulary';
+import { successMessage } from './successMessage';
+import { useSendTransfer } from './useSendTransfer';
+import { useTransferAnalytics } from './useTransferAnalytics';
+
+const { OneTime, ScheduleRecurringTransfer, CancelRecurring } = TransferActivityType;
+
+/** Carries a transfer out once, however often `confirm` is called, and then leaves the screen. */
+export function useConfirmTransfer(transfer: FundsTransferParams) {
+  const navigation = useAppNavigation();
+  const { storedFundsTransfer, setStoredFundsTransfer, setStoredActiveInvestment } = useAccounts();
+  const { enqueueSnackbar } = useOverlay();
+  const { parseAndLogError } = useParseError();
+  const { submit, locked } = useSubmitGuard();
+  const send = useSendTransfer();
+  const report = useTransferAnalytics();
+  const kind = transfer.transferActivityType ?? OneTime;
+
+  function finish(transactionId: string | undefined) {
+    if (kind === OneTime) {
+      report(transfer);
+      setStoredActiveInvestment(null);
+    }
+    // A schedule can be changed from its list while an unrelated transfer waits in the store.
+    const isNew = kind === OneTime || kind === ScheduleRecurringTransfer;
+    if (isNew || storedFundsTransfer?.id === transfer.id) setStoredFundsTransfer(null);
+
+    if (kind === CancelRecurring) {
+      navigation.resetToTabs({ name: Navigation.TransferOptions });
+      return;
+    }
+    const message = successMessage(transfer);
+    navigation.resetToTabs({
+      name: Navigation.FundsTransferSuccess,
+      params: { message, transactionId, transactionAmountInCents: transfer.amountCents },
+    });
+  }
+
+  const confirm = () =>
+    submit(() => send(transfer), {
+      onSuccess: finish,
+      // The failure's own words are reported; the user gets a general text.
+      onFailure: ({ text }) => enqueueSnackbar({ body: parseAndLogError(text) }),
+    });
+
+  return { confirm, locked };
+}

@@ -1,0 +1,44 @@
+import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { Block } from '@/app/ui/layout/Block';
+import { CustomText } from '@/app/ui/text/CustomText';
+import { formattedDate } from '../schedules/formattedDate';
+import { intervalText } from '../schedules/intervalText';
+import { ScheduleRow, type ScheduleRowProps } from '../schedules/ScheduleRow';
+import type { ScheduleSummary } from './scheduleSummary';
+
+interface RecurringSwipeableSectionProps extends Omit<ScheduleRowProps, 'children'> {
+  schedule: ScheduleSummary;
+}
+
+export function RecurringSwipeableSection({ schedule, ...row }: RecurringSwipeableSectionProps) {
+  return (
+    <ScheduleRow {...row}>
+      <Block row alignCenter justifyBetween>
+        <CustomText unmask small medium shrink>
+          {schedule.descriptiveName}
+        </CustomText>
+        <CustomText bold>
+          {currencyFormatter.format((schedule.amountCents ?? NaN) / 100)}
+        </CustomText>
+      </Block>
+      <Block row justifyBetween>
+        <Block shrink mr2>
+          <CustomText small light>
+            {schedule.fromAccountDescription}
+          </CustomText>
+          <CustomText small light>
+            {schedule.toAccountDescription}
+          </CustomText>
+        </Block>
+        <Block alignEnd>
+          <CustomText small light right>
+            {formattedDate(schedule.nextTransferOn)}
+          </CustomText>
+          <CustomText small light right italic>
+            {intervalText(schedule.interval)}
+          </CustomText>
+        </Block>
+      </Block>
+    </ScheduleRow>
+  );
+}

@@ -1,0 +1,32 @@
+import { fireEvent, screen, within } from '@testing-library/react-native';
+import { renderApp } from '@/testing/renderApp';
+
+const REMOVE = 'RemoveRecurringTransferSchedule';
+
+test('a transfer is cancelled only when confirmed, and its row stays when that fails', async () => {
+  const { user, backend } = await renderApp({
+    as: 'seasoned',
+    standIns: { pushPermission: 'granted' },
+    screen: 'TransfersAndInvestments',
+  });
+  async function answerCancel(answer: string) {
+    const row = await screen.findByTestId('recurringInvestment0');
+    await fireEvent(within(row).getByRole('group'), 'accessibilityAction', {
+      nativeEvent: { actionName: 'Cancel' },
+    });
+    await user.press(await screen.findByRole('button', { name: answer }));
+  }
+
+  await answerCancel('Not now');
+  expect(backend.requestsTo(REMOVE)).toEqual([]);
+
+  backend.fail(REMOVE, 'nullPayload', { times: 1 });
+  await answerCancel('Yes, Cancel');
+  await screen.findByText('Cancel Failed');
+  await user.press(screen.getByTestId('modalBackdrop', { includeHiddenElements: true }));
+  await user.press(screen.getByRole('button', { name: 'Ok' }));
+  await screen.findByText('Recurring Transfers & Investments (3)');
+
+  await answerCancel('Yes, Cancel');
+  expect(await screen.findByText('Recurring Transfers & Investments (2)')).toBeOnTheScreen();
+});

@@ -1,0 +1,58 @@
+import { useFeatureFlag } from '@/app/frame/flags/useFeatureFlag';
+import { useRouteParams } from '@/app/frame/navigation/useRouteParams';
+import { Section } from '@/app/ui/cards/Section';
+import { BackButton } from '@/app/ui/header/BackButton';
+import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
+import { useTheme } from '@/app/ui/theme/ThemeProvider';
+import { DarkFlag, Navigation, navigationTitle, strings } from '@/app/vocabulary';
+import { RecentTransfers } from '../history/RecentTransfers';
+import { newestTransfers, useFundsTransferList } from '../history/useFundsTransferList';
+import { useEasedLayout } from '../schedules/useEasedLayout';
+import { RecurringSwipeableSection } from './RecurringSwipeableSection';
+import { useRecurringRows } from './useRecurringRows';
+
+export function TransfersAndInvestments() {
+  const { showBackButton = true } = useRouteParams(Navigation.TransfersAndInvestments);
+  const { sizes } = useTheme();
+  const hasTabBar = useFeatureFlag().getBooleanFeatureFlag(DarkFlag.ShowTransfersTabInTabBar);
+  const { rows, isFirstLoad, refetchSchedules } = useRecurringRows();
+  const history = useFundsTransferList(newestTransfers(3));
+  useEasedLayout(rows.map(({ schedule }) => schedule.id));
+
+  const count = rows.length > 0 ? `(${rows.length})` : '';
+
+  async function refresh() {
+    await history.refetchFundTransferList();
+    await refetchSchedules();
+  }
+
+  return (
+    <ScreenLayout
+      testID="transfersAndInvestmentsScreen"
+      headerNavigationTitle={navigationTitle(Navigation.TransfersAndInvestments)}
+      headerLeftComponent={showBackButton && <BackButton />}
+      loading={isFirstLoad}
+      refreshCallback={refresh}
+      contentStyle={{ marginBottom: sizes.base * (hasTabBar ? 8 : 3) }}
+    >
+      <Section
+        divider={false}
+        label={`${strings.TRANSFERS.RECURRING_TRANSFERS_AND_INVESTMENTS}\u00A0${count}`}
+      >
+        {rows.map((row, index) => (
+          <RecurringSwipeableSection
+            key={row.schedule.id}
+            lastItem={index === rows.length - 1}
+            {...row}
+          />
+        ))}
+      </Section>
+      <RecentTransfers
+        divider={false}
+        label="History"
+        list={history.fundsTransferList}
+        loading={history.loading}
+      />
+    </ScreenLayout>
+  );
+}

@@ -1,0 +1,40 @@
+import { asRequestFailure } from '@/app/frame/requests/RequestFailure';
+import { useOverlay } from '@/app/ui/overlay/useOverlay';
+import { strings } from '@/app/vocabulary';
+
+const TEXTS = { transfer: strings.TRANSFERS, investment: strings.INVESTMENT_FLOW };
+
+/** Gives a function that asks before a schedule is removed, and tells when that has failed. */
+export function useScheduleCancellation() {
+  const { openModal } = useOverlay();
+
+  return (kind: keyof typeof TEXTS, remove: () => Promise<unknown>) => {
+    const texts = TEXTS[kind];
+
+    function showFailure() {
+      openModal({
+        title: texts.CANCEL_FAIL_TITLE,
+        message: texts.CANCEL_FAIL_MESSAGE,
+        buttonText: texts.CANCEL_FAIL_BUTTON,
+        noClose: true,
+        // Only its button closes it: a stray press must not hide that the debit goes on.
+        onBackdropPress: showFailure,
+      });
+    }
+
+    function fail(thrown: unknown) {
+      const { text, handled } = asRequestFailure(thrown);
+      console.log(`Error removing recurring ${kind} schedule:`, text);
+      if (!handled) showFailure();
+    }
+
+    // The modal ignores presses until its handler has settled, so the removal is sent once.
+    openModal({
+      title: texts.CANCEL_MODAL_TITLE,
+      message: texts.CANCEL_MODAL_MESSAGE,
+      buttonText: texts.CANCEL_MODAL_BUTTON,
+      textButtonText: texts.CANCEL_MODAL_SUBBUTTON,
+      onPress: () => remove().catch(fail),
+    });
+  };
+}

@@ -1,0 +1,31 @@
+import type { ComponentProps } from 'react';
+import { AppButton } from '@/app/ui/buttons/AppButton';
+import { ToolbarButton } from '@/app/ui/buttons/ToolbarButton';
+import { strings } from '@/app/vocabulary';
+import { StepLayout } from './StepLayout';
+import { StepSupportLink } from './StepSupportLink';
+
+const { CONTINUE } = strings.BUTTON;
+
+interface ContinueStepProps extends ComponentProps<typeof StepLayout> {
+  onContinue: () => unknown;
+  showSupportLink?: boolean;
+}
+
+/** A step that holds a form: "Continue" is pinned under it, and stands above the keyboard too. */
+export function ContinueStep({ onContinue, showSupportLink = true, ...props }: ContinueStepProps) {
+  return (
+    <StepLayout
+      toolbarButton={
+        <ToolbarButton testID="continueToolbarButton" title={CONTINUE} onPress={onContinue} />
+      }
+      pinnedBottomComponent={
+        <>
+          <AppButton py1 testID="continueButton" title={CONTINUE} onPress={onContinue} />
+          {showSupportLink && <StepSupportLink />}
+        </>
+      }
+      {...props}
+    />
+  );
+}

@@ -1,0 +1,92 @@
+import { REGISTER_SIGNATURE_AUTHENTICATION_KEY } from '@/app/api/session';
+import { useParseError } from '@/app/frame/errors/useParseError';
+import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
+import { useApiMutation } from '@/app/frame/requests/useApiMutation';
+import { useStableCallback } from '@/app/frame/requests/useStableCallback';
+import { withBearerPrefix } from '@/app/frame/session/tokens';
+import { useAuth } from '@/app/frame/session/useAuth';
+import { storedFlag } from '@/app/frame/storage/storedValue';
+import { useStoredValue } from '@/app/frame/storage/useStoredValue';
+import { NavigationState } from '@/app/vocabulary';
+import { biometrics } from '@/platform/biometrics';
+import { device } from '@/platform/device';
+import { payloadToSign, PromptMessage } from './signedPayload';
+import type { BiometricsContextValue } from './useBiometrics';
+import { useDeviceKeys } from './useDeviceKeys';
+import { useSensor } from './useSensor';
+
+const automaticFlag = storedFlag('automaticallyLogInWithBiometrics');
+
+export function useProvideBiometrics(): BiometricsContextValue {
+  const { userJwt, savedLoginContactInformation: savedContact } = useAuth();
+  const { navigationState } = useNavigationContext();
+  const { parseAndLogError } = useParseError();
+  const { mutate: sendPublicKey } = useApiMutation(REGISTER_SIGNATURE_AUTHENTICATION_KEY);
+  const { value: isAutomatic, controls: automatic } = useStoredValue(automaticFlag);
+  const keys = useDeviceKeys();
+  const sensor = useSensor(keys.isEnabled);
+
+  const setAutomaticBiometricLogin = useStableCallback(async (flag: boolean) =>
+    automatic.set(flag),
+  );
+
+  const disableBiometrics = useStableCallback(() => {
+    keys.setEnabled(false);
+    return keys.deleteKeys();
+  });
+
+  const promptAuthentication = useStableCallback(
+    async (promptMessage: PromptMessage, salt?: string) => {
+      const unsigned = payloadToSign(salt ?? savedContact ?? '');
+      const outcome = await biometrics
+        .sign({ promptMessage, payload: unsigned.payload })
+        .catch(() => null);
+      if (!outcome || outcome.error) throw new Error('Biometric authentication failed');
+
+      keys.setEnabled(true);
+      return { ...unsigned, signature: outcome.signature ?? '', success: outcome.success };
+    },
+  );
+
+  async function registerNewKeys(salt: string, authorization: string) {
+    await keys.deleteKeys();
+    const publicKey = await biometrics.createKeys();
+    const { success, nonce, signature } = await promptAuthentication(PromptMessage.SetUp, salt);
+    if (!success) throw new Error('The biometric prompt was not passed');
+
+    const proof = { signedPayload: { salt, nonce, signature }, keyId: keys.keyId };
+    await sendPublicKey(
+      { input: { publicKey, signature: proof, keyDescription: device.name } },
+      { headers: { authorization } },
+    );
+    automatic.set(true);
+    await keys.checkKeys();
+  }
+
+  const registerSignatureAuthenticationKey = useStableCallback((salt: string, token?: string) =>
+    registerNewKeys(salt, token ? withBearerPrefix(token) : (userJwt ?? '')).catch(
+      (cause: unknown) => {
+        parseAndLogError(cause);
+        void disableBiometrics();
+        throw new Error('Biometric registration failed', { cause });
+      },
+    ),
+  );
+
+  const isBiometricLoginAvailable =
+    keys.hasKeys && keys.isEnabled && Boolean(savedContact) && !navigationState;
+
+  return {
+    ...sensor,
+    isBiometricsEnabled: keys.isEnabled,
+    showBiometricLoading:
+      sensor.availableBiometryType !== null && navigationState === NavigationState.PostLoginLoading,
+    isBiometricLoginAvailable,
+    shouldTriggerBiometricLogin: isBiometricLoginAvailable && isAutomatic,
+    keyId: keys.keyId,
+    promptAuthentication,
+    registerSignatureAuthenticationKey,
+    disableBiometrics,
+    setAutomaticBiometricLogin,
+  };
+}

@@ -1,0 +1,59 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { standIns } from '@/platform/stand-ins/handle';
+import { expectRoute, renderApp } from '@/testing/renderApp';
+import { DEMO_CODE } from '../../../../local-backend/seeds/investors.ts';
+
+const findButton = (name: string | RegExp) => screen.findByRole('button', { name });
+
+const openSmsVerification = (params: object = {}) =>
+  renderApp({
+    as: 'newcomer',
+    screen: 'ContactInformationVerification',
+    params: { shouldVerifyEmail: false, ...params },
+  });
+
+test('a code that was just texted cannot be resent yet, and verifies the number', async () => {
+  const { user, backend } = await openSmsVerification();
+
+  await user.press(await findButton(/Resend Code/));
+  await screen.findByText(/^Resend available in \d+ seconds$/);
+  expect(backend.requestsTo('ResendSmsVerification')).toEqual([]);
+
+  await fireEvent.changeText(screen.getByLabelText('Verification code'), DEMO_CODE);
+  await screen.findByText('SMS verified');
+  await expectRoute('Dashboard');
+});
+
+test.each([
+  [{ status: 500 }, /technical difficulties/],
+  [{ payloadError: { code: 'DUPLICATE_RESOURCE', detail: 'Again' } }, /too many verification/],
+] as const)(
+  'a failed resend says so, and a verified e-mail lets the user leave: %j',
+  async (fault, text) => {
+    const { user, backend } = await openSmsVerification({ isLoginAfterEmailChange: true });
+    backend.fail('ResendSmsVerification', fault);
+
+    await user.press(await findButton(/Resend Code/));
+    await screen.findByText(text);
+
+    await user.press(await findButton('Close'));
+    await expectRoute('Dashboard');
+  },
+);
+
+test('an onboarding user who verified outside the app moves on when they come back', async () => {
+  const { backend } = await renderApp({
+    as: 'onboarding',
+    prepare: ({ investor }) => (investor('onboarding').emailVerified = false),
+  });
+  await findButton('Continue');
+
+  backend.investor('onboarding').emailVerified = true;
+  const asked = backend.requestsTo('ContactInformationVerified').length;
+  await act(async () => standIns.emit('appState', 'active'));
+  expect(backend.requestsTo('ContactInformationVerified').length).toBeGreaterThan(asked);
+
+  await waitFor(() =>
+    expect(JSON.stringify(standIns.navigation?.rootState())).toContain('OnboardingFlow'),
+  );
+});

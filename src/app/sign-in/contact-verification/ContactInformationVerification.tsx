@@ -1,0 +1,64 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useRouteParams } from '@/app/frame/navigation/useRouteParams';
+import { useAuth } from '@/app/frame/session/useAuth';
+import { SIGN_OUT_CONFIRMATION_MODAL_COPY } from '@/app/frame/support/signOutConfirmationModalCopy';
+import { useOverlay } from '@/app/ui/overlay/useOverlay';
+import { Navigation } from '@/app/vocabulary';
+import { useMoveOnWhenVerified } from './useMoveOnWhenVerified';
+import { useHandedOverPair } from './useOpenContactVerification';
+import { useVerifiedStatePolling } from './useVerifiedStatePolling';
+import { VerifyContactInformation } from './VerifyContactInformation';
+
+/** Holds a signed-in user until their e-mail address or mobile number is verified. */
+export function ContactInformationVerification() {
+  const { shouldVerifyEmail: byEmail = true, isLoginAfterEmailChange } = useRouteParams(
+    Navigation.ContactInformationVerification,
+  );
+  const pair = useHandedOverPair();
+  const navigation = useAppNavigation();
+  const { isOnboarding, email, phoneNumber, accountSecureId, refetchAccounts } = useAccounts();
+  const { signOut } = useAuth();
+  const { openModal } = useOverlay();
+  const { isChannelVerified, isEitherVerified } = useVerifiedStatePolling({ byEmail });
+
+  function offerSignOut() {
+    openModal({ ...SIGN_OUT_CONFIRMATION_MODAL_COPY, showLeftButton: true, onPress: signOut });
+  }
+
+  useLeavingGuard(isEitherVerified, offerSignOut);
+  useMoveOnWhenVerified(isChannelVerified, { byEmail });
+
+  // The address or number may have changed a moment ago.
+  const reloadContact = useEffectEvent(() => void refetchAccounts());
+  useEffect(() => reloadContact(), []);
+
+  return (
+    <VerifyContactInformation
+      {...pair}
+      shouldVerifyEmail={byEmail}
+      isLoginAfterEmailChange={isLoginAfterEmailChange}
+      email={email}
+      phoneNumber={phoneNumber}
+      accountSecureId={accountSecureId}
+      handleClose={isOnboarding ? offerSignOut : () => navigation.resetToTabs()}
+    />
+  );
+}
+
+function useLeavingGuard(mayLeave: boolean, onHeldBack: () => void) {
+  const navigation = useNavigation();
+
+  const check = useEffectEvent((removal: { preventDefault(): void }) => {
+    if (mayLeave) return;
+    removal.preventDefault();
+    onHeldBack();
+  });
+
+  useEffect(
+    () => navigation.addListener('beforeRemove', (removal) => check(removal)),
+    [navigation],
+  );
+}

@@ -1,0 +1,16 @@
+import { CONTACT_INFORMATION_VERIFIED } from '@/app/api/contactVerification';
+import { failureText } from '@/app/frame/requests/failureText';
+import { useApiQuery } from '@/app/frame/requests/useApiQuery';
+
+/** Both flags are undefined until the first answer, and keep their values through a failure. */
+export function useContactInformationVerified() {
+  const { data, failure, refetch } = useApiQuery(CONTACT_INFORMATION_VERIFIED);
+  const user = data?.fetchUserByClient;
+
+  return {
+    isEmailVerified: user ? Boolean(user.emailVerified) : undefined,
+    isSmsVerified: user ? Boolean(user.smsVerified) : undefined,
+    error: failureText(failure),
+    refetch,
+  };
+}

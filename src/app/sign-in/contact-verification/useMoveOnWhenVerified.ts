@@ -1,0 +1,35 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
+import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useOverlay } from '@/app/ui/overlay/useOverlay';
+import { AnalyticsEvent, Navigation, SnackbarType, strings } from '@/app/vocabulary';
+
+export function useMoveOnWhenVerified(isVerified: boolean, { byEmail }: { byEmail: boolean }) {
+  const navigation = useAppNavigation();
+  const isFocused = useIsFocused();
+  const { isOnboarding } = useAccounts();
+  const { sendEvent } = useAnalytics();
+  const { enqueueSnackbar } = useOverlay();
+  const hasMovedOn = useRef(false);
+
+  const moveOn = useEffectEvent(() => {
+    if (isOnboarding) {
+      void sendEvent(
+        byEmail ? AnalyticsEvent.OnboardingEmailConfirmed : AnalyticsEvent.OnboardingPhoneConfirmed,
+      );
+      navigation.navigate(Navigation.OnboardingFlow);
+    } else {
+      const body = byEmail ? strings.SETTINGS.EMAIL_VERIFIED : strings.SETTINGS.SMS_VERIFIED;
+      enqueueSnackbar({ body, type: SnackbarType.Success });
+      navigation.resetToTabs();
+    }
+  });
+
+  useEffect(() => {
+    if (!isVerified || !isFocused || hasMovedOn.current) return;
+    hasMovedOn.current = true;
+    moveOn();
+  }, [isVerified, isFocused]);
+}

@@ -1,0 +1,107 @@
+import { screen, waitFor, type userEvent } from '@testing-library/react-native';
+import { Navigation, strings } from '@/app/vocabulary';
+import { biometrics } from '@/platform/biometrics';
+import { keyValueStore } from '@/platform/key-value-store';
+import { secureStore } from '@/platform/secure-store';
+import { expectRoute, openScreen, renderApp } from '@/testing/renderApp';
+import { DEMO_LOGINS, DEMO_PASSWORD } from '../../../../local-backend/seeds/investors.ts';
+
+type User = ReturnType<typeof userEvent.setup>;
+
+const { email } = DEMO_LOGINS.newcomer;
+const stored = { savedLoginEmail: email };
+const withBiometricsOn = { ...stored, isBiometricsEnabled: 'true' };
+
+const button = (name: string) => screen.findByRole('button', { name });
+const enableSwitch = () => screen.findByRole('switch', { name: 'Enable Face ID' });
+
+async function sendPassword(user: User) {
+  await user.paste(await screen.findByLabelText('Password'), DEMO_PASSWORD);
+  await user.press(await button('Log In'));
+}
+
+async function openWithKeys() {
+  await biometrics.createKeys();
+  return renderApp({ screen: Navigation.LogIn, stored: withBiometricsOn });
+}
+
+test.each([
+  {
+    fault: { payloadError: { code: 'MFA_REQUIRED', detail: 'But no attempt came with it' } },
+    text: 'Authentication error',
+    savedContact: email,
+  },
+  {
+    fault: { payloadError: { code: 'RECAPTCHA_AUTHENTICATION_FAILED', detail: 'A robot' } },
+    text: strings.RESULTS.RECAPTCHA_LOGIN_ERROR,
+    savedContact: email,
+  },
+  { fault: 'nullPayload', text: 'an unknown error occurred', savedContact: null },
+] as const)('the answer $fault signs nobody in', async ({ fault, text, savedContact }) => {
+  const { backend, user } = await renderApp({ screen: Navigation.LogIn, stored });
+  backend.fail('IssueUserJwt', fault);
+
+  await sendPassword(user);
+
+  expect(await screen.findByText(text, { exact: false })).toBeOnTheScreen();
+  expect(await keyValueStore.get('savedLoginEmail')).toBe(savedContact);
+  expect(await secureStore.get('userJwtKey')).toBeNull();
+});
+
+test('cancelling the biometric set-up leaves the user signed out, with no keys', async () => {
+  const { user } = await renderApp({ screen: Navigation.LogIn, stored });
+
+  await user.press(await enableSwitch());
+  await sendPassword(user);
+  await user.press(await button('Cancel'));
+
+  expect(await screen.findByText(/Biometric registration canceled\./)).toBeOnTheScreen();
+  expect(await secureStore.get('userJwtKey')).toBeNull();
+  expect(await biometrics.hasKeys()).toBe(false);
+});
+
+test('a key that the backend does not know switches biometric log-in off', async () => {
+  const { user } = await openWithKeys();
+
+  await user.press(await button('Use Face ID'));
+  await user.press(await button('Recognised'));
+
+  expect(
+    await screen.findByText('Face ID key expired. Re-enable Face ID and log in again.'),
+  ).toBeOnTheScreen();
+  expect(await enableSwitch()).not.toBeChecked();
+  expect(await biometrics.hasKeys()).toBe(false);
+});
+
+test('typing another contact deletes the keys', async () => {
+  const { user } = await openWithKeys();
+  await button('Use Face ID');
+
+  await user.type(screen.getByTestId('emailOrMobileNumberInput'), 'x');
+
+  expect(await enableSwitch()).toBeOnTheScreen();
+  expect(await biometrics.hasKeys()).toBe(false);
+});
+
+test('keys that the system has removed switch biometric log-in off at start', async () => {
+  await renderApp({ stored: withBiometricsOn });
+
+  await waitFor(async () => expect(await keyValueStore.get('isBiometricsEnabled')).toBe('false'));
+});
+
+test('a biometric log-in that needs a second factor opens the MFA screen', async () => {
+  const { backend, user, restart } = await renderApp({ screen: Navigation.LogIn, stored });
+  await user.press(await enableSwitch());
+  await sendPassword(user);
+  await user.press(await button('Recognised'));
+  await waitFor(() => expect(backend.requestsTo('Accounts')).not.toEqual([]));
+
+  backend.investor('newcomer').mfaEnabled = true;
+  await secureStore.remove('userJwtKey');
+  await keyValueStore.remove('navigationStateKey');
+  await restart();
+  await openScreen(Navigation.LogIn);
+  await user.press(await button('Recognised'));
+
+  await expectRoute(Navigation.MfaVerification);
+});

@@ -1,0 +1,27 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
+import { useAuth } from '@/app/frame/session/useAuth';
+import { useOverlay } from '@/app/ui/overlay/useOverlay';
+import { NavigationState, strings } from '@/app/vocabulary';
+
+/** Tells the user why they were sent to the log-in page, and completes a forced log-out. */
+export function useArrivalNotices(params: { error?: string }) {
+  const { enqueueSnackbar } = useOverlay();
+  const { signOut } = useAuth();
+  const { navigationState, setNavigationState } = useNavigationContext();
+
+  // New params with the same error mean that it happened again.
+  useEffect(() => {
+    if (params.error) enqueueSnackbar({ body: params.error, showSupportLink: false });
+  }, [params, enqueueSnackbar]);
+
+  const completeForcedLogOut = useEffectEvent(() => {
+    enqueueSnackbar({ body: strings.ERROR.LOGIN });
+    void setNavigationState(null);
+    void signOut();
+  });
+
+  useEffect(() => {
+    if (navigationState === NavigationState.LoginWithError) completeForcedLogOut();
+  }, [navigationState]);
+}

@@ -1,0 +1,132 @@
+import type { MfaAttempt } from '@/app/api/records';
+import { ISSUE_USER_JWT } from '@/app/api/session';
+import { useParseError } from '@/app/frame/errors/useParseError';
+import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
+import { RequestFailure } from '@/app/frame/requests/RequestFailure';
+import { useInFlight } from '@/app/frame/requests/useInFlight';
+import { useRecaptchaMutation } from '@/app/frame/requests/useRecaptchaMutation';
+import { useStableCallback } from '@/app/frame/requests/useStableCallback';
+import { useAuth } from '@/app/frame/session/useAuth';
+import {
+  AuthenticationErrorCode,
+  MfaSourceApplication,
+  Navigation,
+  NavigationState,
+  strings,
+} from '@/app/vocabulary';
+import { errorReporter } from '@/platform/error-reporting';
+import type { SignedPayload } from '../biometrics/signedPayload';
+import { useBiometrics } from '../biometrics/useBiometrics';
+import { contactCredential } from './contactInformation';
+
+interface LoginOptions {
+  /** The contact that the caller's form holds. It goes with reports, and salts a new biometric key. */
+  email?: string | null;
+  /** Selects the wording of a refusal. */
+  screen: Navigation;
+}
+
+type Refusal = RequestFailure<{ mfaAttempt?: MfaAttempt | null }>;
+
+/**
+ * `logIn` resolves with null once the user is signed in, or with the attempt when the backend asks
+ * for MFA. Otherwise it rejects with a `RequestFailure`.
+ */
+export function useLogin({ email, screen }: LoginOptions) {
+  const auth = useAuth();
+  const biometrics = useBiometrics();
+  const { setNavigationState } = useNavigationContext();
+  const { parseAndLogError } = useParseError(screen);
+  const [loading, whileInFlight] = useInFlight();
+  const { mutate, failureOf } = useRecaptchaMutation(ISSUE_USER_JWT, {
+    screen,
+    recaptchaScreen: Navigation.LogIn,
+  });
+  const params = email ? { email } : undefined;
+
+  async function requestToken(contact: string, password?: string | null, signed?: SignedPayload) {
+    const proof = signed
+      ? { signature: { signedPayload: signed, keyId: biometrics.keyId } }
+      : { password };
+    const credentials = { ...contactCredential(contact), ...proof, scopes: ['read', 'write'] };
+    const { jwt } = await mutate(
+      { input: { credentials, mfaSourceApplication: MfaSourceApplication.InvestorMobile } },
+      { params },
+    );
+    if (jwt?.jwt) return jwt.jwt;
+
+    throw new RequestFailure('noPayload', { text: parseAndLogError('jwt is null', params) });
+  }
+
+  /** Gives the MFA attempt that the refusal asks for, or rejects with the reason to show. */
+  async function answerRefusal(refusal: Refusal) {
+    const { codes, errors, payload } = refusal;
+    const { isBiometricLoginAvailable, availableBiometryType: sensor } = biometrics;
+    const keyIsUnknown =
+      isBiometricLoginAvailable && codes.includes(AuthenticationErrorCode.ResourceNotFound);
+    const passwordIsInvalid =
+      isBiometricLoginAvailable && codes.includes(AuthenticationErrorCode.InvalidPassword);
+    const failedAntiAbuse = codes.includes(AuthenticationErrorCode.RecaptchaAuthenticationFailed);
+
+    if (keyIsUnknown || passwordIsInvalid) await biometrics.disableBiometrics();
+    if (failedAntiAbuse) errorReporter.debug('Login Recaptcha authentication failed', params);
+
+    if (keyIsUnknown) {
+      const name = sensor ?? 'Biometrics';
+      const text = `${name} key expired. Re-enable ${name} and log in again.`;
+      throw new RequestFailure('refused', { text, errors });
+    }
+    if (failedAntiAbuse) {
+      throw new RequestFailure('refused', { text: strings.RESULTS.RECAPTCHA_LOGIN_ERROR, errors });
+    }
+    if (codes.includes(AuthenticationErrorCode.MfaRequired) && payload?.mfaAttempt) {
+      return payload.mfaAttempt;
+    }
+    throw refusal;
+  }
+
+  function registerBiometrics(token: string) {
+    return biometrics
+      .registerSignatureAuthenticationKey(email ?? '', token)
+      .catch(async (cause: Error) => {
+        await auth.signOut();
+        const text = parseAndLogError(
+          `Failed to register biometric keys: ${cause.message}`,
+          params,
+        );
+        throw new RequestFailure('other', { text, cause });
+      });
+  }
+
+  function exchange(
+    contactInformation: string,
+    password?: string | null,
+    signedPayload?: SignedPayload,
+    shouldRegisterBiometrics = false,
+  ) {
+    async function signIn(token: string) {
+      void auth.setSavedLoginContactInformation(contactInformation);
+      auth.setUserJwt(token);
+      auth.setLoginCredentials({ contactInformation, password: password ?? undefined });
+      if (shouldRegisterBiometrics) await registerBiometrics(token);
+      await setNavigationState(NavigationState.PostLoginLoading);
+      return null;
+    }
+
+    async function answerFailure(thrown: unknown) {
+      const failure = failureOf(thrown);
+      const wasAnswered = failure.kind === 'refused';
+      await auth.setSavedLoginContactInformation(wasAnswered ? contactInformation : null);
+      if (!wasAnswered) throw failure;
+      return answerRefusal(failure);
+    }
+
+    return requestToken(contactInformation, password, signedPayload).then(signIn, answerFailure);
+  }
+
+  const logIn = useStableCallback((...credentials: Parameters<typeof exchange>) =>
+    whileInFlight(exchange(...credentials)),
+  );
+
+  return { logIn, loading };
+}

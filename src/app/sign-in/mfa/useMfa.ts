@@ -1,0 +1,63 @@
+import {
+  BEGIN_MFA_ENROLLMENT,
+  COMPLETE_MFA_ENROLLMENT,
+  RESEND_MFA,
+  UNENROLL_FROM_MFA,
+  VERIFY_MFA_ATTEMPT,
+} from '@/app/api/mfa';
+import type { MfaAttempt } from '@/app/api/records';
+import { RequestFailure } from '@/app/frame/requests/RequestFailure';
+import { useFailures } from '@/app/frame/requests/useFailures';
+import { useRecaptchaMutation } from '@/app/frame/requests/useRecaptchaMutation';
+import { Navigation, type MfaChannel } from '@/app/vocabulary';
+import { attemptAskedFor } from './attemptAskedFor';
+
+const OPTIONS = { screen: Navigation.MfaVerification };
+
+interface Verification {
+  otp: string;
+  mfaAttemptId: string;
+  /** Asks for the user token in the answer. */
+  isLogin?: boolean;
+}
+
+/** The five MFA mutations. Each rejects with a `RequestFailure`. */
+export function useMfa() {
+  const failures = useFailures(OPTIONS);
+  const resend = useRecaptchaMutation(RESEND_MFA, OPTIONS);
+  const verify = useRecaptchaMutation(VERIFY_MFA_ATTEMPT, OPTIONS);
+  const begin = useRecaptchaMutation(BEGIN_MFA_ENROLLMENT, OPTIONS);
+  const complete = useRecaptchaMutation(COMPLETE_MFA_ENROLLMENT, OPTIONS);
+  const unenroll = useRecaptchaMutation(UNENROLL_FROM_MFA, {
+    ...OPTIONS,
+    recaptchaAction: 'unenroll',
+  });
+
+  function withAttempt({ mfaAttempt }: { mfaAttempt?: MfaAttempt | null }) {
+    if (!mfaAttempt) throw new RequestFailure('noPayload', { text: 'mfaAttempt is null' });
+    return { mfaAttempt };
+  }
+
+  async function verifyMfaAttempt({ otp, mfaAttemptId, isLogin = false }: Verification) {
+    const payload = await verify.mutate({
+      input: { otp, mfaAttemptId, completeLoginOnSuccess: isLogin },
+    });
+    if (payload.success === false) throw failures.generic('other', 'verifyMfaAttempt failed');
+    return payload;
+  }
+
+  return {
+    loading: [resend, verify, begin, complete, unenroll].some(({ loading }) => loading),
+    verifyMfaAttempt,
+    resendMfa: (input: { channel: MfaChannel; previousMfaAttemptId: string }) =>
+      resend.mutate({ input }).then(withAttempt),
+    beginMfaEnrollment: () => begin.mutate({ input: {} }).then(withAttempt),
+    completeMfaEnrollment: (input: { otp: string }) => complete.mutate({ input }),
+    /** Resolves with null once MFA is off, or with the attempt to pass first. */
+    unenrollFromMfa: () =>
+      unenroll.mutate({ input: {} }).then(
+        () => null,
+        (thrown: unknown) => attemptAskedFor(unenroll.failureOf(thrown)),
+      ),
+  };
+}

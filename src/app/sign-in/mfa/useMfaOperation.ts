@@ -1,0 +1,91 @@
+import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useOverlay } from '@/app/ui/overlay/useOverlay';
+import { sleep } from '@/app/ui/timing/sleep';
+import { MfaMutation, Navigation, SnackbarType, strings } from '@/app/vocabulary';
+import { useUpdatePassword } from '../account-changes/useUpdatePassword';
+import { useUpdateUser } from '../account-changes/useUpdateUser';
+import type { MfaOperation } from './MfaOperation';
+import type { useMfa } from './useMfa';
+import { useMfaLogin } from './useMfaLogin';
+import type { MfaRequest } from './useOpenMfaVerification';
+
+const { SECURITY, SETTINGS } = strings;
+
+const PAUSE_BEFORE_UNENROLLING_MS = 500;
+
+function changedUser({ phoneNumber, phoneNumberE164, firstName, lastName, email }: MfaRequest) {
+  if (phoneNumber) return { phoneNumber, ...(phoneNumberE164 && { phoneNumberE164 }) };
+  return { firstName: firstName ?? null, lastName: lastName ?? null, email: email ?? null };
+}
+
+/** What a code completes. Undefined when the request does not say enough. */
+export function useMfaOperation(
+  request: MfaRequest,
+  mfa: ReturnType<typeof useMfa>,
+): MfaOperation | undefined {
+  const navigation = useAppNavigation();
+  const { enqueueSnackbar } = useOverlay();
+  const { updatePassword } = useUpdatePassword(Navigation.MfaVerification);
+  const { updateUser } = useUpdateUser(Navigation.MfaVerification);
+  const login = useMfaLogin(request, mfa);
+
+  const backToSecurity = () => navigation.resetToTabs({ name: Navigation.Security });
+
+  function finishWith(body: string, leave: () => void) {
+    return () => {
+      enqueueSnackbar({ body, type: SnackbarType.Success });
+      // The user may have gone back while the request was out.
+      if (navigation.isFocused()) leave();
+    };
+  }
+
+  /** The backend lets a change through when it is asked for again after a verified code. */
+  function verifiedChange(change: NonNullable<MfaOperation['repeat']>): MfaOperation {
+    return { complete: (code) => mfa.verifyMfaAttempt(code).then(change), repeat: change };
+  }
+
+  switch (request.mfaMutationType) {
+    case MfaMutation.Login:
+      return login;
+
+    case MfaMutation.MfaEnrollment:
+      return {
+        complete: ({ otp }) => mfa.completeMfaEnrollment({ otp }).then(() => null),
+        repeat: () => mfa.beginMfaEnrollment().then(({ mfaAttempt }) => mfaAttempt),
+        finish: finishWith(SECURITY.MFA_ENABLED, navigation.goBack),
+      };
+
+    case MfaMutation.MfaUnenrollment:
+      return {
+        async complete(code) {
+          await mfa.verifyMfaAttempt(code);
+          await sleep(PAUSE_BEFORE_UNENROLLING_MS);
+          return mfa.unenrollFromMfa();
+        },
+        repeat: mfa.unenrollFromMfa,
+        finish: finishWith(SECURITY.MFA_DISABLED, navigation.goBack),
+      };
+
+    case MfaMutation.ChangePassword: {
+      const { oldPassword: previousPassword, password: newPassword } = request;
+      if (!previousPassword || !newPassword) return undefined;
+      return {
+        ...verifiedChange(() => updatePassword({ previousPassword, newPassword })),
+        finish: finishWith(SETTINGS.SUCCESS_PASSWORD_RESET, backToSecurity),
+      };
+    }
+
+    case MfaMutation.UpdateUser:
+      return {
+        ...verifiedChange(() => updateUser({ input: { user: changedUser(request) } })),
+        finish: request.phoneNumber
+          ? finishWith(SETTINGS.SUCCESS_PHONE_NUMBER, backToSecurity)
+          : finishWith(SETTINGS.SAVE_SUCCESS, () =>
+              navigation.replace(Navigation.ContactInformationVerification),
+            ),
+      };
+
+    default:
+      return undefined;
+  }
+}

@@ -1,0 +1,84 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useAffiliateEvent } from '@/app/frame/analytics/useAffiliateEvent';
+import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
+import { resolveNavigation } from '@/app/frame/deep-links/resolveNavigation';
+import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
+import { useAuth } from '@/app/frame/session/useAuth';
+import { AffiliateEventName, AnalyticsEvent, Navigation, NavigationState } from '@/app/vocabulary';
+import { postLoginRoute, type PostLoginRoute } from './postLoginRoute';
+import { useForceLogOutOnAccountError } from './useForceLogOutOnAccountError';
+import { useSessionFacts } from './useSessionFacts';
+
+const STALL_LIMIT_MS = 30_000;
+
+/** Replaces the page with the user's first one, or ends a session whose data stops arriving. */
+export function usePostLoginRouting() {
+  const navigation = useAppNavigation();
+  const { navigationState, setNavigationState } = useNavigationContext();
+  const { savedDeepLinkNavigation, setLoginCredentials } = useAuth();
+  const { email, isOnboarding } = useAccounts();
+  const { sendEvent } = useAnalytics();
+  const { sendAffiliateEvent } = useAffiliateEvent();
+  const { forceLogOut } = useForceLogOutOnAccountError();
+  const facts = useSessionFacts();
+  const route = postLoginRoute(facts);
+  const hasMovedOn = useRef(false);
+
+  function recordArrival() {
+    if (navigationState === NavigationState.PostLoginLoading) {
+      void sendAffiliateEvent(AffiliateEventName.LoggedIn);
+    } else if (navigationState === NavigationState.Registered) {
+      void sendEvent(AnalyticsEvent.Registered);
+      void sendAffiliateEvent(AffiliateEventName.UserRegistrationCompleted);
+    }
+  }
+
+  function open(first: PostLoginRoute) {
+    const markSignedIn = () => void setNavigationState(NavigationState.SignedIn);
+
+    switch (first) {
+      case Navigation.AddInvestorFromExisting:
+        // The app has no way to add an investor account to another kind of account.
+        return forceLogOut('login without an investor account', { email });
+      case Navigation.ContactInformationVerification:
+        if (isOnboarding) markSignedIn();
+        return navigation.replace(first, {
+          isLoginAfterEmailChange: true,
+          shouldVerifyEmail: true,
+        });
+      case Navigation.TabNavigator:
+        return savedDeepLinkNavigation
+          ? resolveNavigation(savedDeepLinkNavigation, navigation)
+          : navigation.replace(first);
+      default:
+        markSignedIn();
+        return navigation.replace(first);
+    }
+  }
+
+  const moveOn = useEffectEvent((first: PostLoginRoute) => {
+    recordArrival();
+    open(first);
+    setLoginCredentials(null);
+  });
+
+  useEffect(() => {
+    if (!route || hasMovedOn.current) return;
+    hasMovedOn.current = true;
+    moveOn(route);
+  }, [route]);
+
+  const giveUp = useEffectEvent(() =>
+    forceLogOut('login timeout exceeded', email ? { email } : undefined),
+  );
+
+  // Whatever is learnt starts the wait afresh, so a slow connection is not cut off.
+  const progress = JSON.stringify(facts);
+  useEffect(() => {
+    if (hasMovedOn.current) return;
+    const timer = setTimeout(() => giveUp(), STALL_LIMIT_MS);
+    return () => clearTimeout(timer);
+  }, [progress]);
+}

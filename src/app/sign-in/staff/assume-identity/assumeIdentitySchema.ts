@@ -1,0 +1,10 @@
+import { z } from 'zod';
+import { strings } from '@/app/vocabulary';
+
+export const assumeIdentitySchema = z.object({
+  email: z.string().trim().pipe(z.email(strings.LOG_IN.EMAIL_REQUIRED)),
+  password: z.string().min(1, strings.LOG_IN.PASSWORD_IS_REQUIRED),
+  id: z.string().trim().regex(/^\d+$/, 'User ID required').transform(Number),
+});
+
+export type StaffLogIn = z.output<typeof assumeIdentitySchema>;

@@ -1,0 +1,4 @@
+import { standIns } from '../stand-ins/handle';
+import type { AppBadge } from './types';
+
+export const appBadge: AppBadge = { clear: async () => standIns.record('appBadge.clear') };
