@@ -50,6 +50,17 @@ test('MFA: a wrong code, the other channel, an expired attempt, then success', a
   await app.expectRoute('Dashboard');
 });
 
+test('MFA: the biometric set-up follows the code', async ({ app, backend }) => {
+  await logInUpToMfa(app, { withFaceId: true });
+  await enterCode(app, DEMO_CODE);
+  await app.choose('Recognised');
+
+  await app.expectRoute('Dashboard');
+  expect(backend.requestsTo('RegisterSignatureAuthenticationKey')).toMatchObject([
+    { credential: 'user' },
+  ]);
+});
+
 test('MFA: cancelling the biometric set-up ends signed out', async ({ app }) => {
   await logInUpToMfa(app, { withFaceId: true });
   await enterCode(app, DEMO_CODE);

@@ -4,11 +4,9 @@ import { found } from '../local-backend/world/refuse.ts';
 import type { Account } from '../local-backend/world/types.ts';
 import type { AppDriver } from './support/AppDriver.ts';
 import { expect, test } from './support/journey.ts';
+import { money } from './support/money.ts';
 
 const standIns = { pushPermission: 'granted' } as const;
-
-const money = (cents: number) =>
-  (cents / 100).toLocaleString('en-US', { style: 'currency', currency: 'USD' });
 
 const worthCents = (accounts: Account[]) =>
   sum(accounts, (account) => cashCents(account) + moneyAtWorkCents(account.investments));
@@ -54,7 +52,11 @@ function countChangesInASecond(page: Page) {
 }
 
 const scrollToEnd = (page: Page) =>
-  page.getByTestId('transactionList').evaluate((list) => list.scrollTo(0, list.scrollHeight));
+  page.getByTestId('transactionList').evaluate((list) => {
+    list.scrollTop = list.scrollHeight;
+    // The browser's list looks for its end only on a scroll event. A finger sends many; a jump, one.
+    list.dispatchEvent(new Event('scroll'));
+  });
 
 test('the figures follow the chosen account, the choice survives a restart, and then all is still', async ({
   app,

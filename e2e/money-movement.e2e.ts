@@ -49,6 +49,13 @@ test('a deposit that is confirmed twice is sent once, and shows in the history',
   const transfer = backend.investor('funded').transfers.at(-1);
   expect(transfer).toMatchObject({ direction: 'in', amountCents: 12_345 });
   await expect(app.text(String(transfer?.transactionNumber))).toBeVisible();
+  const events = (await app.callsTo('analytics.logEvent')).map(([name]) => name);
+  expect(events.filter((name) => /transfer|deposit/i.test(String(name)))).toEqual([
+    'verifiedDeposit',
+    'transferInTransferButton',
+    'fundsTransferSubmission',
+    'depositCompleted',
+  ]);
 
   await app.button('Close').click();
   await expect(app.button('X Close')).toBeInViewport();
@@ -137,6 +144,24 @@ test('a deposit over the weekly allowance returns to its confirmation after KYC'
   await confirm(app);
   await expect(app.text('Transfer Completed')).toBeVisible();
   expect(backend.investor('kycNotCompleted').transfers.at(-1)?.amountCents).toBe(500_001);
+});
+
+test('a deposit uses up the allowance, so the next one that exceeds the rest needs KYC', async ({
+  app,
+  backend,
+}) => {
+  await openOneTimeForm(app, 'kycNotCompleted');
+  await continueWith(app, 300_000);
+  await confirm(app);
+  await app.expectRoute('FundsTransferSuccess');
+  backend.requests.length = 0;
+  await app.button('Close').click();
+  await expect.poll(() => backend.requestsTo('Accounts')).not.toEqual([]);
+
+  await app.open('TransferFunds');
+  await continueWith(app, 200_001);
+
+  await app.expectRoute('VerifyInfo');
 });
 
 test('a deposit from a broken bank goes through linking, and comes from the new bank', async ({

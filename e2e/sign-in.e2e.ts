@@ -1,4 +1,3 @@
-import type { Backend } from '../local-backend/createBackend.ts';
 import { DEMO_LOGINS, DEMO_PASSWORD } from '../local-backend/seeds/investors.ts';
 import type { AppDriver } from './support/AppDriver.ts';
 import { expect, test } from './support/journey.ts';
@@ -14,13 +13,6 @@ async function expectFirstRoute(app: AppDriver, name: string) {
   const routes = () => app.page.evaluate(() => JSON.stringify(standIns.navigation?.rootState()));
   await expect.poll(routes).toContain(`"name":"${name}"`);
   expect(await routes()).not.toContain('"name":"PostLoginLoading"');
-}
-
-async function loseSession(app: AppDriver, backend: Backend) {
-  backend.fail('Accounts', { status: 401 }, { times: 1 });
-  await app.page.reload();
-  await expect.poll(() => isSignedIn(app)).toBe(false);
-  await app.expectRoute('Landing');
 }
 
 test('a first start leads past a wrong password and a lock into a session that lasts', async ({
@@ -56,9 +48,13 @@ test('biometrics set up with one log-in replace the password in the next', async
   await logIn(app, 'seasoned');
   await app.choose('Recognised');
   await app.expectRoute('Dashboard');
-  await loseSession(app, backend);
+
+  await app.page.getByRole('tab', { name: 'Profile' }).click();
+  await app.button('Sign Out').click();
+  await app.expectRoute('Landing');
 
   await openLogIn(app);
+  await app.button('Use Face ID').click();
   await app.choose('Not recognised');
   await expect(app.text('Face ID authentication failed')).toBeVisible();
   await app.button('Use Face ID').click();
@@ -68,6 +64,15 @@ test('biometrics set up with one log-in replace the password in the next', async
   const sent = backend.requestsTo('IssueUserJwt').at(-1)?.variables;
   expect(sent).toHaveProperty('input.credentials.signature');
   expect(sent).not.toHaveProperty('input.credentials.password');
+
+  // After a session that the user did not end, the prompt comes up unasked.
+  backend.fail('Accounts', { status: 401 }, { times: 1 });
+  await app.page.reload();
+  await expect.poll(() => isSignedIn(app)).toBe(false);
+  await app.expectRoute('Landing');
+  await openLogIn(app);
+  await app.choose('Recognised');
+  await app.expectRoute('Dashboard');
 });
 
 test('a forgotten password is reset for the address that was typed', async ({ app }) => {
@@ -124,6 +129,23 @@ test.describe('after the log-in', () => {
     backend.heal();
     await logIn(app, 'newcomer');
     await app.expectRoute('Dashboard');
+  });
+
+  test('a newcomer with only another kind of account is turned away at once', async ({
+    app,
+    backend,
+  }) => {
+    const user = backend.investor('marlow');
+    user.accounts = user.accounts.filter(({ type }) => type === 'INVESTOR_ZAZIV');
+    user.isOnboarding = true;
+    await app.start();
+    await logIn(app, 'marlow');
+
+    await expect(app.text(FORCED_LOG_OUT)).toBeVisible();
+    await expect.poll(() => isSignedIn(app)).toBe(false);
+    expect(JSON.stringify(await app.callsTo('errorReporter.error'))).toMatch(
+      /login without an investor account/i,
+    );
   });
 
   test('data that never comes ends the session', async ({ app, backend, page }) => {

@@ -50,6 +50,18 @@ for (const timezoneId of ['America/Los_Angeles', 'Europe/Berlin', 'Pacific/Auckl
   });
 }
 
+test('reading about recurring transfers leads back to the form as it was', async ({ app }) => {
+  await app.start({ as: 'funded', screen: 'TransferOptions' });
+  await shown(app, 'recurringTransferButton').click();
+  await pick(app, 'recurringFrequencyDropdown', 'Biweekly');
+
+  await app.button('About recurring transfers').click();
+  await app.button('Set Up Now').click();
+
+  await app.expectRoute('RecurringTransfers');
+  await expect(shown(app, 'recurringFrequencyDropdown')).toContainText('Biweekly');
+});
+
 test('the amount-first road makes a weekly schedule, under the rules for schedules', async ({
   app,
   backend,

@@ -27,8 +27,10 @@ export function schedulesOf(user: User, kind: Kind, accountSecureIds?: string[])
 export const scheduleById = (user: User, kind: Kind, id: string | number) =>
   byId(schedulesOf(user, kind), id, 'Recurring transfer schedule');
 
-function checkedAmount(cents: number) {
-  if (cents < MINIMUM_CENTS) refuse('BAD_REQUEST', 'amount must be at least $10.00');
+function checkedAmount(cents: number, minimumCents = MINIMUM_CENTS) {
+  if (cents < minimumCents) {
+    refuse('BAD_REQUEST', `amount must be at least $${(minimumCents / 100).toFixed(2)}`);
+  }
   if (cents > MAXIMUM_CENTS) refuse('BAD_REQUEST', 'amount must be at most $1,000,000.00');
   return cents;
 }
@@ -56,7 +58,8 @@ export function createSchedule(
   if (bank.state === 'BROKEN') refuse('BROKEN_BANK_ACCOUNT', 'bank account must be linked again');
 
   return addSchedule(account, {
-    amountCents: checkedAmount(amountCents),
+    // A recurring investment may start from one cent.
+    amountCents: checkedAmount(amountCents, targetSecurity ? 1 : MINIMUM_CENTS),
     interval,
     targetSecurity,
     ...(scheduleStartOn && { scheduleStartOn: checkedDay(scheduleStartOn) }),

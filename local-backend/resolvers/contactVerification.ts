@@ -7,6 +7,7 @@ import {
   verificationOnFile,
 } from '../world/contactVerifications.ts';
 import { found } from '../world/refuse.ts';
+import { findOrStartVerification } from '../world/signUp.ts';
 import type { ContactVerification } from '../world/types.ts';
 import type { Context, Resolvers } from './types.ts';
 
@@ -29,6 +30,10 @@ function verificationFor(
 
 export const contactVerificationResolvers: Resolvers = {
   Mutation: {
+    findOrCreateOrphanedContactInformationVerification: (_, { input }, { world }) => ({
+      contactInformationVerification: findOrStartVerification(world, input),
+    }),
+
     initiateEmailVerification: (_, { input }, context) => ({
       emailVerification: sendCode(verificationFor('EMAIL', input, context)),
     }),

@@ -36,11 +36,13 @@ export function createFundsTransfer(user: User, input: FundsTransferInput) {
   return (isDeposit ? deposit : withdraw)(account, input.amountCents);
 }
 
-/** A deposit that buys the security at once. */
+/** A deposit that buys the security at once. The first one ends the user's onboarding. */
 export function createLinkedTransfer(user: User, input: FundsTransferInput, security: Security) {
   const { account, isDeposit } = checkedBankTransfer(user, input);
   if (!isDeposit) refuse('VALIDATIONS_FAILED', 'Only a deposit can be invested');
-  return depositAndInvest(account, { security, cents: input.amountCents });
+  const transfer = depositAndInvest(account, { security, cents: input.amountCents });
+  user.isOnboarding = false;
+  return transfer;
 }
 
 export function createAccountTransfer(user: User, input: AccountTransferInput) {

@@ -1,3 +1,6 @@
+import { jwtRecord } from '../server/tokens.ts';
+import { byId } from '../world/refuse.ts';
+import { registerUser } from '../world/signUp.ts';
 import { activityOf } from './profile.ts';
 import type { Resolvers } from './types.ts';
 
@@ -7,6 +10,18 @@ function step(isComplete: unknown, isInProgress = false) {
 }
 
 export const onboardingResolvers: Resolvers = {
+  Mutation: {
+    registerOnboardingUser(_, { input }, { world }) {
+      const user = registerUser(world, input);
+      return { user, jwt: jwtRecord('user', user.id).jwt };
+    },
+
+    modifyAccreditation(_, { input }, { user }) {
+      byId([user], input.id, 'User').accredited = input.accredited;
+      return {};
+    },
+  },
+
   Query: {
     onboardingNextSteps(_, __, { user }) {
       const activity = activityOf(user);

@@ -1,13 +1,14 @@
 import { MINIMUM_PASSWORD_LENGTH } from '../../src/app/vocabulary/passwordRules.ts';
 import { investmentsOf, isPending } from '../world/figures.ts';
 import { requireSecondFactor } from '../world/mfaAttempts.ts';
-import { refuse } from '../world/refuse.ts';
+import { found, refuse } from '../world/refuse.ts';
 import type { User } from '../world/types.ts';
 import { changeUser } from '../world/userChanges.ts';
 import { fullName } from '../world/users.ts';
 import type { Resolvers } from './types.ts';
 
 const US_NUMBER = /^\+1(\d{3})(\d{3})(\d{4})$/;
+const US_ZIP_CODE = /^(?!000)\d{5}$/;
 
 export function activityOf({ transfers, accounts }: User) {
   const investments = investmentsOf(accounts);
@@ -39,6 +40,18 @@ export const profileResolvers: Resolvers = {
 
     // The answer is the same for every address, so it cannot tell who has an account.
     requestUserPasswordReset: () => ({}),
+
+    modifyAddress(_, { input }, { user }) {
+      const address = found(
+        [user.address, user.customer.address].find(({ id }) => id === input.address.id),
+        'Address',
+      );
+      const { countryIsoCode, zipcode } = { ...address, ...input.address };
+      if (countryIsoCode === 'US' && !US_ZIP_CODE.test(zipcode ?? '')) {
+        refuse('INVALID_ZIPCODE', 'Zipcode is invalid');
+      }
+      return { address: Object.assign(address, input.address) };
+    },
 
     updateUser(_, { input }, { user, world }) {
       requireSecondFactor(user);

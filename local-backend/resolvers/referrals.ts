@@ -1,7 +1,15 @@
+import { establishReferralSession, referralCodeStatus } from '../world/referralCodes.ts';
 import type { Resolvers } from './types.ts';
 
 export const referralsResolvers: Resolvers = {
+  Mutation: {
+    establishReferralSessionForNewUsers: (_, { input }, { user, world }) =>
+      establishReferralSession(world, user, input.code),
+  },
+
   Query: {
+    referralCodeStatus: (_, { code }, { world }) => referralCodeStatus(world, code),
+
     currentReferralCampaign: (_, __, { world }) => world.referralCampaign,
 
     referralSummaryForCurrentUser: (_, __, { user }) => ({

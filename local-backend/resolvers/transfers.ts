@@ -1,4 +1,6 @@
 import { accountOf } from '../world/accounts.ts';
+import { daysAgo } from '../world/calendar.ts';
+import { isPending, sum } from '../world/figures.ts';
 import { createAccountTransfer, createFundsTransfer } from './createTransfer.ts';
 import { pageOf } from './pageOf.ts';
 import { transferTargets } from './transferTargets.ts';
@@ -8,6 +10,14 @@ const TRANSFER_TYPES = { in: 'Deposit', out: 'Withdrawal', internal: 'Account Tr
 
 export const transfersResolvers: Resolvers = {
   Query: {
+    amountRecentlyTransferredIn(_, { accountSecureId, numberOfDays }, { user }) {
+      const onTheirWay = accountOf(user, accountSecureId).ledger.filter(
+        ({ kind, at, transfer }) =>
+          kind === 'deposit' && at >= daysAgo(numberOfDays) && transfer && isPending(transfer),
+      );
+      return { pendingTransferCents: sum(onTheirWay, (entry) => entry.cents) };
+    },
+
     fundsTransferTargets: (_, __, { user }) => transferTargets(user),
 
     fundsTransfers: (_, { from }, { user }) =>

@@ -5,3 +5,7 @@ export const DEMO_CODE = '246810';
 
 /** What every bank linked by its numbers receives. They may be entered in either order. */
 export const DEMO_MICRO_DEPOSIT_CENTS = [7, 12];
+
+/** Referral codes that belong to a promotion and not to an investor. */
+export const DEMO_PROMO_CODE = 'harbor50';
+export const DEMO_EXPIRED_PROMO_CODE = 'spring25';

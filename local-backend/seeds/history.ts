@@ -60,6 +60,9 @@ export function planHistory(world: World) {
     else planDisbursements(investment);
   }
 
+  const corbelProductAt = (at: Date) =>
+    at < world.indexCohort.closesAt ? world.indexCohort : world.corbel;
+
   const nextToClose = (at: Date, count: number) =>
     world.loans.filter((loan) => loan.closesAt >= at).slice(0, count);
 
@@ -80,16 +83,21 @@ export function planHistory(world: World) {
       });
     },
 
+    buyCorbel(account: Account, cents: number, span: [number, number]) {
+      every(14, span, (past) => {
+        planRepayments(invest(account, { security: corbelProductAt(past.at), cents }, past));
+      });
+    },
+
     /** A run every two weeks: into two loans, or into one loan and the Corbel product of its day. */
     runAutomatically(account: Account, into: 'loans' | 'corbel', span: [number, number]) {
       every(14, span, (past) => {
         const cents = shareOfCash(account, 0.2);
         if (cents === 0) return;
         const loans = nextToClose(past.at, into === 'loans' ? 2 : 1);
-        const product = past.at < world.indexCohort.closesAt ? world.indexCohort : world.corbel;
         const orders = [
           ...loans.map((security) => ({ security, cents })),
-          ...(into === 'corbel' ? [{ security: product, cents: cents * 3 }] : []),
+          ...(into === 'corbel' ? [{ security: corbelProductAt(past.at), cents: cents * 3 }] : []),
         ];
         runAutoInvestor(account, orders, past).investments.forEach(planRepayments);
       });

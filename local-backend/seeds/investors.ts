@@ -1,3 +1,4 @@
+import { autoInvestorSeeds } from './autoInvestorSeeds.ts';
 import { bankSeeds } from './bankSeeds.ts';
 import { accountSinceJoining, established, joinedCorbel, type Seed } from './builders.ts';
 import { dashboardSeeds } from './dashboardSeeds.ts';
@@ -29,6 +30,7 @@ export const INVESTORS = {
   ...bankSeeds,
   ...onboardingSeeds,
   ...dashboardSeeds,
+  ...autoInvestorSeeds,
 };
 
 export type InvestorKey = keyof typeof INVESTORS;

@@ -39,6 +39,15 @@ const BORROWERS = [
   { name: 'Second Storey Builders LLC', firstName: 'Luis', lastName: 'Brandt' },
   { name: 'Porchlight Renovations LLC', firstName: 'Mei', lastName: 'Castellano' },
 ] as const;
+/** What investors are told, by the day after closing on which they hear it. */
+const UPDATES = [
+  { day: 1, html: '<p>The loan has closed, and your investment is earning interest.</p>' },
+  { day: 45, html: '<p>The first inspection is done, and the work is <b>on schedule</b>.</p>' },
+  {
+    day: 120,
+    html: '<p>Finished since the last inspection:</p><ul><li>Roof and gutters</li><li>Wiring and plumbing</li></ul>',
+  },
+];
 
 const percent = (part: number, whole: number) => Math.round((part / whole) * 1000) / 10;
 
@@ -81,7 +90,8 @@ function finances(turn: number) {
   const borrowerEquityCents = amountCents / 5;
   const afterRepairValueCents = (amountCents / 100) * (165 - (turn % GRADES.length) * 5);
   const purchasePriceCents = (amountCents / 10) * 9;
-  const score = GRADES.length - (turn % GRADES.length);
+  const loanToArvPercentage = percent(amountCents, afterRepairValueCents);
+  const loanToArvScore = 10 - Math.floor(loanToArvPercentage / 10);
   return {
     amountMaxInvestmentCents: amountCents,
     totalAmountCents: amountCents,
@@ -92,13 +102,13 @@ function finances(turn: number) {
     purchasePriceCents,
     valuationValue: afterRepairValueCents,
     valuationLabel: 'After Repair Value',
-    valuationLtv: percent(amountCents, afterRepairValueCents),
-    loanToArvPercentage: percent(amountCents, afterRepairValueCents),
-    loanToValuePercentage: percent(purchasePriceCents - borrowerEquityCents, purchasePriceCents),
+    valuationLtv: loanToArvPercentage,
+    loanToArvPercentage,
+    loanToValuePercentage: loanToArvPercentage,
     loanToProjectCostsPercentage: percent(amountCents, amountCents + borrowerEquityCents),
-    loanToArvScore: score,
-    loanToValueScore: score,
-    skinInTheGameScore: score,
+    loanToArvScore,
+    loanToValueScore: loanToArvScore,
+    skinInTheGameScore: GRADES.length - (turn % GRADES.length),
     locationScore: 4,
     borrowerExperienceScore: 3 + (turn % 3),
     borrowerCommitmentScore: 1,
@@ -118,7 +128,6 @@ function seedLoan(turn: number, closedDaysAgo: number): Loan {
   const funded = closedDaysAgo > 0;
   const closesAt = daysAgo(closedDaysAgo);
   const goLiveAt = daysAgo(closedDaysAgo + 30);
-  const updateHtml = '<p>The first inspection is done, and the work is <b>on schedule</b>.</p>';
   return {
     ...pick(GRADES, turn),
     ...finances(turn),
@@ -155,12 +164,13 @@ function seedLoan(turn: number, closedDaysAgo: number): Loan {
     maturesAt: daysAgo(maturedDaysAgo),
     actualMaturityDate: daysAgo(maturedDaysAgo),
     investorsCount: 140 + ((turn * 53) % 900),
-    investorUpdates:
-      closedDaysAgo > 45
-        ? [{ id, html: updateHtml, lastUpdatedAt: daysAgo(closedDaysAgo - 45) }]
-        : [],
+    investorUpdates: UPDATES.filter(({ day }) => day < closedDaysAgo).map(({ day, html }) => ({
+      id: `${id}-${day}`,
+      html,
+      lastUpdatedAt: daysAgo(closedDaysAgo - day),
+    })),
     coverImageUrl: photoUrl(turn),
-    propertyPhotos: [0, 1, 2].map((view) => ({
+    propertyPhotos: [1, 2, 3].map((view) => ({
       id: `${id}-${view}`,
       url: photoUrl(turn + view),
       fileType: 'image/png',

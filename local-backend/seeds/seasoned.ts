@@ -15,6 +15,7 @@ import type { Account, User, World } from '../world/types.ts';
 import { nextId } from '../world/users.ts';
 import { accountSinceJoining, established, joinedCorbel, type Seed } from './builders.ts';
 import { planHistory } from './history.ts';
+import { addTaxRecords } from './taxRecords.ts';
 
 const REWARD_CENTS = 5000;
 
@@ -92,6 +93,7 @@ export const seasoned: Seed = {
       ...from(3),
     });
 
+    addTaxRecords(user);
     refer(user, world, 'Owen B.', 12);
     refer(user, world, 'Celia M.', null);
     user.pushConfiguration = {

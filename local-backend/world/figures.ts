@@ -94,11 +94,13 @@ export function accruedInterestCents(investment: Investment, asOf = new Date()):
 /** An `InvestorSummaryRollup` of these investments. */
 export function rollUp(investments: Investment[], groupKey: string | null = null) {
   const repayments = repaymentsOf(investments);
+  const securityCount = new Set(investments.map((investment) => investment.security)).size;
   return {
     groupKey,
-    count: investments.length,
+    // A loan that was bought twice is still one loan.
+    count: securityCount,
     investmentCount: investments.length,
-    securityCount: new Set(investments.map((investment) => investment.security)).size,
+    securityCount,
     amountCents: sum(investments, (investment) => investment.purchaseAmountCents),
     repaidInterestCents: sum(repayments, (repayment) => repayment.interestCents),
     repaidPrincipalCents: sum(repayments, (repayment) => repayment.principalCents),

@@ -212,6 +212,10 @@ export function cancelInvestment(investment: Investment) {
   investment.security.soldCents -= investment.purchaseAmountCents;
   account.investments = account.investments.filter((other) => other !== investment);
   account.ledger = account.ledger.filter((entry) => entry.investment !== investment);
+  for (const run of account.runs) {
+    run.investments = run.investments.filter((other) => other !== investment);
+  }
+  account.runs = account.runs.filter((run) => run.investments.length > 0);
   for (const transfer of account.owner.transfers) {
     if (transfer.investment === investment) delete transfer.investment;
   }

@@ -54,8 +54,13 @@ export type User = {
   pushConfiguration: Schema.PushNotificationSubscriptionConfiguration | null;
   affiliateEvents: Schema.AffiliateEventName[];
   referralCode: string;
+  /** Set once the user has entered someone else's code. */
+  referralSessionId?: string;
   pendingReferrals: Schema.PendingReferral[];
   redeemedRewards: RedeemedReward[];
+  /** A user should have one at most. A second is kept, so that a test can see it. */
+  taxPayers: TaxPayer[];
+  pdfDocuments: PdfDocument[];
   createdAt: Date;
   updatedAt: Date;
   recordCount: number;
@@ -93,6 +98,17 @@ export type Customer = {
 };
 
 type RedeemedReward = Omit<Schema.RedeemedReward, 'rewardedAccount'> & { rewardedAccount: Account };
+
+export type TaxPayer = Omit<Schema.TaxPayer, 'account'>;
+
+type PdfDocument = {
+  __typename: 'PdfTaxForm' | 'OnDemandTaxSnapshot';
+  id: string;
+  type: Schema.PdfDocumentTypeName;
+  name: string;
+  taxYear: number;
+  account: Account;
+};
 
 export type Account = {
   /** The secure id. */

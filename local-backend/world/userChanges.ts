@@ -3,10 +3,10 @@ import { refuse } from './refuse.ts';
 import type { User, World } from './types.ts';
 import { hasContact } from './users.ts';
 
-const EMAIL = /^[^@\s]+@[^@\s]+\.[^@\s]+$/;
+export const EMAIL = /^[^@\s]+@[^@\s]+\.[^@\s]+$/;
 const E164 = /^\+(1\d{10}|[2-9]\d{6,14})$/;
 
-/** Changes what is given. A new address or number has to be verified anew. */
+/** Changes what is given. A new address or number has to be verified anew, and a new number ends MFA. */
 export function changeUser(world: World, user: User, changes: UserInput) {
   const { id, firstName, lastName, email, phoneNumber } = changes;
   // A number that names no country is taken for a US one.
@@ -20,7 +20,9 @@ export function changeUser(world: World, user: User, changes: UserInput) {
   }
   if (email && !EMAIL.test(email)) refuse('VALIDATIONS_FAILED', 'Email is invalid');
   if (email && isTaken({ email })) refuse('DUPLICATE_EMAIL', 'Email has already been taken');
-  if (phone && !E164.test(phone)) refuse('VALIDATIONS_FAILED', 'Phone number is invalid');
+  if (phone && !E164.test(phone)) {
+    refuse('VALIDATIONS_FAILED', 'Phone number is not a plausible e164 phone number');
+  }
   if (phone && isTaken({ phoneNumber: phone })) {
     refuse('RESOURCE_NOT_UNIQUE', 'Phone number has already been taken');
   }
@@ -29,7 +31,7 @@ export function changeUser(world: World, user: User, changes: UserInput) {
   user.lastName = lastName ?? user.lastName;
   if (email && !hasContact(user, { email })) Object.assign(user, { email, emailVerified: false });
   if (phone && phone !== user.phoneNumberE164) {
-    Object.assign(user, { phoneNumberE164: phone, smsVerified: false });
+    Object.assign(user, { phoneNumberE164: phone, smsVerified: false, mfaEnabled: false });
   }
   user.updatedAt = new Date();
 }

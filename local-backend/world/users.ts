@@ -53,6 +53,8 @@ export function createUser(id: string, details: UserDetails): User {
     referralCode: `${details.firstName.toLowerCase().replace(/[^a-z]/g, '')}${id}`,
     pendingReferrals: [],
     redeemedRewards: [],
+    taxPayers: [],
+    pdfDocuments: [],
     upcoming: [],
     createdAt,
     updatedAt: createdAt,

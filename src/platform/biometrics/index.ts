@@ -2,7 +2,7 @@ import {
   BiometricStrength,
   createKeys,
   deleteKeys,
-  getAllKeys,
+  getKeyAttributes,
   isSensorAvailable,
   signWithOptions,
 } from '@sbaiahmed1/react-native-biometrics';
@@ -19,7 +19,13 @@ export const biometrics: Biometrics = {
     return (available && SENSOR_KINDS.find((kind) => kind === biometryType)) || null;
   },
 
-  hasKeys: async () => (await getAllKeys(KEY_ALIAS)).keys.length > 0,
+  async hasKeys() {
+    // Unlike listing the keys, this never brings up the system's prompt on iOS.
+    const { exists, error } = await getKeyAttributes(KEY_ALIAS);
+    // A keychain that cannot be read has not lost the keys.
+    if (!exists && error) throw new Error(error);
+    return exists;
+  },
 
   async createKeys() {
     const keys = await createKeys(KEY_ALIAS, 'rsa2048', BiometricStrength.Strong, ALLOW_PASSCODE);

@@ -1,4 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { NavigationState } from '@/app/vocabulary';
 import { keyValueStore } from '@/platform/key-value-store';
 import { standIns } from '@/platform/stand-ins/handle';
 import { expectRoute, renderApp } from '@/testing/renderApp';
@@ -40,6 +41,21 @@ test('a completed transfer goes on to its confirmation, drawing on the new bank'
     fromAccountDescription: 'Harborview Bank 2265',
     toBankAccountId: 'cash',
   });
+});
+
+test('a deposit that needs verification takes the place of an abandoned investment', async () => {
+  const { linkWithPlaid } = await openLinkBank({
+    stored: {
+      fundsTransferParamsKey: { ...deposit, amountCents: 600_000 },
+      navigationStateKey: NavigationState.InvestmentKYC,
+    },
+    prepare: (backend) =>
+      Object.assign(backend.investor('noBank'), { kycState: 'ACTIVE_HAS_NOT_COMPLETED_KYC' }),
+  });
+  await linkWithPlaid('Link checking');
+
+  await expectRoute('TransferConfirmation');
+  expect(await keyValueStore.get('navigationStateKey')).toBe(NavigationState.MoveFundsKYC);
 });
 
 test('an amount that never went through a form ends on the success screen', async () => {

@@ -5,14 +5,14 @@ import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
 import { useFlow } from '@/app/frame/flows/useFlow';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
-import { AnalyticsEvent, Navigation } from '@/app/vocabulary';
+import { AnalyticsEvent, Navigation, NavigationState } from '@/app/vocabulary';
 import { exceedsAllowance, isReadyToConfirm, withLinkedBank } from '../linking/storedTransfer';
 import type { BankFacts } from '../linking/useSelectedBank';
 
 /** Moves on, once, as soon as the selected account has a bank that can move money. */
 export function usePostLinkRouting(bank: BankFacts) {
   const { storedFundsTransfer, setStoredFundsTransfer } = useAccounts();
-  const { setIncludeKYCFlow } = useNavigationContext();
+  const { navigationState, setNavigationState, setIncludeKYCFlow } = useNavigationContext();
   const { canGoToNextStep, goToNextStep } = useFlow();
   const { sendEvent } = useAnalytics();
   const navigation = useAppNavigation();
@@ -28,7 +28,13 @@ export function usePostLinkRouting(bank: BankFacts) {
     const descriptiveName = bank.achDescriptiveName;
     const fundsTransferParams = withLinkedBank(storedFundsTransfer, { id, descriptiveName });
     setStoredFundsTransfer(fundsTransferParams);
-    setIncludeKYCFlow(exceedsAllowance(fundsTransferParams, bank.weeklyTransferInLeftCents));
+
+    const needsKyc = exceedsAllowance(fundsTransferParams, bank.weeklyTransferInLeftCents);
+    setIncludeKYCFlow(needsKyc);
+    // Verification must lead back to this transfer, and not to an investment abandoned earlier.
+    if (needsKyc && navigationState === NavigationState.InvestmentKYC) {
+      void setNavigationState(NavigationState.MoveFundsKYC);
+    }
 
     if (canGoToNextStep) return goToNextStep();
     navigation.resetToTabs(

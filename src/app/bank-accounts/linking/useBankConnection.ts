@@ -7,11 +7,16 @@ import { useSelectedBank } from './useSelectedBank';
 
 type BankLinkErrorParams = RootParamList['BankLinkError'];
 
+interface BankConnectionOptions {
+  /** Takes the place of the screen that explains a bank which cannot move money yet. */
+  onPending?: () => void;
+}
+
 /**
  * Links a bank to the selected account, one attempt at a time, and deals with every outcome but the
  * good one. That is the caller's: `bank.canInitiateFundsTransfer` turns true.
  */
-export function useBankConnection() {
+export function useBankConnection({ onPending }: BankConnectionOptions = {}) {
   const { refetchAccounts } = useAccounts();
   const navigation = useAppNavigation();
   const { bank, reloadBank } = useSelectedBank();
@@ -29,6 +34,7 @@ export function useBankConnection() {
 
     if (linked?.canInitiateFundsTransfer) return;
     if (linked?.hasBankAccountIssue) return showError(errorParams);
+    if (onPending) return onPending();
     if (navigation.isFocused()) {
       navigation.replace(Navigation.PendingBankAccount, { goBack: false });
     }
@@ -47,7 +53,7 @@ export function useBankConnection() {
     });
   }
 
-  return { bank, connect, connecting: busy };
+  return { bank, reloadBank, connect, connecting: busy };
 }
 
 export type BankConnection = ReturnType<typeof useBankConnection>;

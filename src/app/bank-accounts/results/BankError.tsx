@@ -6,10 +6,10 @@ import { ExclamationIllustration } from '@/app/ui/artwork/ExclamationIllustratio
 import { AppButton } from '@/app/ui/buttons/AppButton';
 import { SupportLink } from '@/app/ui/buttons/SupportLink';
 import { BackButton } from '@/app/ui/header/BackButton';
+import { ResultHeading } from '@/app/ui/layout/ResultHeading';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { BankAccountStatus, Navigation, strings } from '@/app/vocabulary';
-import { ResultHeading } from './ResultHeading';
 
 const { ERROR, RESULTS } = strings;
 

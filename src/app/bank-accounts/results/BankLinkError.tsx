@@ -5,10 +5,10 @@ import { AppButton } from '@/app/ui/buttons/AppButton';
 import { SupportLink } from '@/app/ui/buttons/SupportLink';
 import { TextButton } from '@/app/ui/buttons/TextButton';
 import { CloseButton } from '@/app/ui/header/CloseButton';
+import { ResultHeading } from '@/app/ui/layout/ResultHeading';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { formatString, Navigation, strings } from '@/app/vocabulary';
-import { ResultHeading } from './ResultHeading';
 
 const { LINK_BANK_ACCOUNT, LINK_MICRODEPOSITS } = strings;
 

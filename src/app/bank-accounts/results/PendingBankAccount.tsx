@@ -6,10 +6,10 @@ import { AppButton } from '@/app/ui/buttons/AppButton';
 import { SupportLink } from '@/app/ui/buttons/SupportLink';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { CloseButton } from '@/app/ui/header/CloseButton';
+import { ResultHeading } from '@/app/ui/layout/ResultHeading';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { formatString, Navigation, strings } from '@/app/vocabulary';
-import { ResultHeading } from './ResultHeading';
 
 const { RESULTS } = strings;
 
@@ -33,8 +33,8 @@ export function PendingBankAccount() {
         <AppButton
           py1
           testID="goToDashboardButton"
-          title="Go to Dashboard"
-          onPress={navigation.resetToTabs}
+          title={strings.BUTTON.GO_TO_DASHBOARD}
+          onPress={() => navigation.resetToTabs()}
         />
       }
     >

@@ -1,29 +1,23 @@
 import { useEffect } from 'react';
+import { USUAL_MINIMUM_DOLLARS } from '@/app/frame/account-data/bankAccountFacts';
 import { useBankAccountInfo } from '@/app/frame/account-data/useBankAccountInfo';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
 import { useAq3Params } from '@/app/frame/analytics/useAq3Params';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
-import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
+import { useResetToDashboard } from '@/app/frame/navigation/useResetToDashboard';
 import { useRouteParams } from '@/app/frame/navigation/useRouteParams';
 import { AppButton } from '@/app/ui/buttons/AppButton';
 import { SupportLink } from '@/app/ui/buttons/SupportLink';
 import { TextButton } from '@/app/ui/buttons/TextButton';
 import { CloseButton } from '@/app/ui/header/CloseButton';
 import { CheckCircleIcon } from '@/app/ui/icons/CheckCircleIcon';
+import { ResultHeading } from '@/app/ui/layout/ResultHeading';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
 import { CustomText } from '@/app/ui/text/CustomText';
-import {
-  AnalyticsEvent,
-  formatString,
-  Navigation,
-  NavigationState,
-  strings,
-} from '@/app/vocabulary';
-import { ResultHeading } from './ResultHeading';
+import { AnalyticsEvent, formatString, Navigation, strings } from '@/app/vocabulary';
 
 const { RESULTS, VERIFY_DEPOSITS, LINK_BANK_ACCOUNT, ONBOARD_COMPLETE } = strings;
-const DEFAULT_MINIMUM_DOLLARS = 10;
 
 /** Confirms a linked bank, and invites the first transfer from it. */
 export function Success() {
@@ -32,17 +26,12 @@ export function Success() {
   );
   const { isOnboarding, accountSecureId, refetchAccounts } = useAccounts();
   const { minimumFirstTransferAmountDollars } = useBankAccountInfo(accountSecureId);
-  const { setNavigationState } = useNavigationContext();
+  const goToDashboard = useResetToDashboard();
   const { sendEvent } = useAnalytics();
   const params = useAq3Params();
   const navigation = useAppNavigation();
 
   useEffect(() => void refetchAccounts(), [refetchAccounts]);
-
-  function goToDashboard() {
-    void setNavigationState(NavigationState.SignedIn);
-    navigation.resetToTabs();
-  }
 
   function addFunds() {
     if (isOnboarding) void sendEvent(AnalyticsEvent.OnboardingAddFunds, { params });
@@ -85,7 +74,7 @@ export function Success() {
         <CustomText unmask light mt2>
           {formatString(
             VERIFY_DEPOSITS.ONBOARD_FINISH_SETUP_COPY,
-            minimumFirstTransferAmountDollars ?? DEFAULT_MINIMUM_DOLLARS,
+            minimumFirstTransferAmountDollars ?? USUAL_MINIMUM_DOLLARS,
           )}
         </CustomText>
       )}

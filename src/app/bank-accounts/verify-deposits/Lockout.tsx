@@ -1,11 +1,11 @@
 import { LockIllustration } from '@/app/ui/artwork/LockIllustration';
 import { SupportLink } from '@/app/ui/buttons/SupportLink';
 import { CloseButton } from '@/app/ui/header/CloseButton';
+import { ResultHeading } from '@/app/ui/layout/ResultHeading';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
 import { formatString, strings } from '@/app/vocabulary';
-import { ResultHeading } from '../results/ResultHeading';
 
 const { RESULTS, VERIFY_DEPOSITS } = strings;
 

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
+import { addressRequiredModal } from '@/app/frame/accounts/addressRequiredModal';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useOneSignal } from '@/app/frame/push/useOneSignal';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { useOverlayState } from '@/app/ui/overlay/useOverlayState';
-import { Navigation, strings } from '@/app/vocabulary';
 
 /**
  * Asks for the address when a reload shows that it has become incomplete. An address that is
@@ -33,12 +33,6 @@ export function useAddressReminder(hasRepayments: boolean) {
   useEffect(() => {
     if (!isDue.current || modal) return;
     isDue.current = false;
-    openModal({
-      title: strings.MODAL.NO_ADDRESS_TITLE,
-      message: strings.MODAL.NO_ADDRESS_MESSAGE,
-      buttonText: strings.MODAL.NO_ADDRESS_CTA,
-      noClose: true,
-      onPress: () => navigation.navigate(Navigation.ProfileInformation),
-    });
+    openModal(addressRequiredModal(navigation));
   }, [hasStateAndZipCode, modal, openModal, navigation]);
 }

@@ -9,7 +9,7 @@ export function CountLine({ countsLros }: { countsLros: boolean }) {
   const lroCount = getInvestmentSummaries(account).openLoanInvestmentsSummary?.securityCount ?? 0;
 
   return (
-    <CustomText semilight left ml2>
+    <CustomText semilight left>
       {formatString(
         countsLros ? strings.LRO_DASHBOARD.SUBHEADER : strings.AQ3_DASHBOARD.TOTAL_LOANS,
         <CustomText noContainer bold>

@@ -4,7 +4,7 @@ import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
-import { useAcceptCorbelParticipation } from '@/app/investing/corbel-terms/useAcceptCorbelParticipation';
+import { useAcceptCorbelParticipation } from '@/app/investing/aq3/corbel-terms/useAcceptCorbelParticipation';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import {
   AnalyticsEvent,

@@ -3,6 +3,9 @@ import { AccountTypeName, BankAccountStatus, KycState, strings } from '@/app/voc
 import { bankAccountStatus, isSettingUp } from '../accounts/bankAccountStatus';
 import { getAchTrustline } from '../accounts/trustlines';
 
+/** The least first transfer, for an account that names none. */
+export const USUAL_MINIMUM_DOLLARS = 10;
+
 const UNNAMED_BANK_ACCOUNT = 'My Bank Account';
 const LARGEST_TRANSFER_WITHOUT_KYC_CENTS = 500_000;
 

@@ -10,6 +10,7 @@ export function createSignUpSetters(form: StoredValueControls<SignUpForm>) {
   return {
     setSecureToken: setterOf('secureToken'),
     setSecureId: setterOf('secureId'),
+    setVerificationContact: setterOf('verificationContact'),
     setZipCode: setterOf('zipCode'),
     setCountry: setterOf('country'),
     setCountryIsoCode: setterOf('countryIsoCode'),

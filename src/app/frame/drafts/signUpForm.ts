@@ -7,6 +7,8 @@ export interface SignUpForm {
   /** The token and id of the contact verification under way. */
   secureToken?: string;
   secureId?: string;
+  /** The e-mail address or phone number for which that verification was issued. */
+  verificationContact?: string;
   zipCode?: string;
   country?: string;
   countryIsoCode?: string;

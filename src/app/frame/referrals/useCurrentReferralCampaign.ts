@@ -1,14 +1,8 @@
 import { useState } from 'react';
 import type { ReferralCampaign } from '@/app/api/records';
 import { CURRENT_REFERRAL_CAMPAIGN } from '@/app/api/referrals';
-import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
-import { removeCents } from '@/app/ui/format/removeCents';
+import { wholeDollars } from '@/app/ui/format/wholeDollars';
 import { useApiQuery } from '../requests/useApiQuery';
-
-/** Empty for a missing amount, which must not be promised to anyone as "$0". */
-function wholeDollars(cents: number | null) {
-  return cents === null ? '' : removeCents(currencyFormatter.format(cents / 100));
-}
 
 function describeCampaign(campaign: ReferralCampaign) {
   return {

@@ -5,11 +5,11 @@ import { AppButton } from '@/app/ui/buttons/AppButton';
 import { SupportLink } from '@/app/ui/buttons/SupportLink';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { Block } from '@/app/ui/layout/Block';
+import { ResultHeading } from '@/app/ui/layout/ResultHeading';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
 import { CustomText } from '@/app/ui/text/CustomText';
-import { useTheme } from '@/app/ui/theme/ThemeProvider';
 import { Navigation, strings } from '@/app/vocabulary';
-import { StatusMessage } from '../layout/StatusMessage';
+import { useMoveOnOnceCreated } from './useMoveOnOnceCreated';
 
 /** Without a back control this is the Transfer tab's page, and the tab bar lies over its foot. */
 const TAB_BAR_ROOM = 88;
@@ -18,7 +18,7 @@ const TAB_BAR_ROOM = 88;
 export function PendingCustomerCreation() {
   const { showGoBack = true } = useRouteParams(Navigation.PendingCustomerCreation);
   const navigation = useAppNavigation();
-  const { colors } = useTheme();
+  useMoveOnOnceCreated();
 
   return (
     <ScreenLayout
@@ -34,15 +34,10 @@ export function PendingCustomerCreation() {
         </Block>
       }
     >
-      <StatusMessage
-        picture={<PendingIllustration color={colors.largeIcon} />}
-        title={strings.RESULTS.PENDING_TITLE}
-        titleColor={colors.largeIcon}
-      >
-        <CustomText unmask textCenter>
-          {strings.PENDING_CUSTOMER_CREATION.PENDING_MESSAGE}
-        </CustomText>
-      </StatusMessage>
+      <ResultHeading picture={PendingIllustration} title={strings.RESULTS.PENDING_TITLE} />
+      <CustomText unmask textCenter>
+        {strings.PENDING_CUSTOMER_CREATION.PENDING_MESSAGE}
+      </CustomText>
     </ScreenLayout>
   );
 }

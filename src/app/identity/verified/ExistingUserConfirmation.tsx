@@ -5,7 +5,7 @@ import { TextButton } from '@/app/ui/buttons/TextButton';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { Navigation, navigationTitle, strings, TransferActivityType } from '@/app/vocabulary';
-import { VerifiedMessage } from './VerifiedMessage';
+import { VerifiedHeading } from './VerifiedHeading';
 
 /** Tells an existing investor that the transfer limit is gone, and offers to resume the transfer. */
 export function ExistingUserConfirmation() {
@@ -32,11 +32,10 @@ export function ExistingUserConfirmation() {
         </>
       }
     >
-      <VerifiedMessage title={navigationTitle(Navigation.OnboardingEmailVerified)}>
-        <CustomText unmask textCenter>
-          {strings.VERIFY_ACCOUNT.EXISTING_USER_VERIFIED}
-        </CustomText>
-      </VerifiedMessage>
+      <VerifiedHeading title={navigationTitle(Navigation.OnboardingEmailVerified)} />
+      <CustomText unmask textCenter>
+        {strings.VERIFY_ACCOUNT.EXISTING_USER_VERIFIED}
+      </CustomText>
     </ScreenLayout>
   );
 }

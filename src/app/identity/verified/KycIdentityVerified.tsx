@@ -6,7 +6,7 @@ import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
 import { Navigation, navigationTitle, strings } from '@/app/vocabulary';
 import { NextStepLine } from './NextStepLine';
 import { screenAfterVerification } from './screenAfterVerification';
-import { VerifiedMessage } from './VerifiedMessage';
+import { VerifiedHeading } from './VerifiedHeading';
 
 export function KycIdentityVerified() {
   const { isOnboarding, storedFundsTransfer } = useAccounts();
@@ -35,9 +35,8 @@ export function KycIdentityVerified() {
         <AppButton py2 title={strings.CREATE_ACCOUNT.START_INVESTING} onPress={startInvesting} />
       }
     >
-      <VerifiedMessage>
-        <NextStepLine />
-      </VerifiedMessage>
+      <VerifiedHeading />
+      <NextStepLine />
     </ScreenLayout>
   );
 }

@@ -1,9 +1,9 @@
+import { USUAL_MINIMUM_DOLLARS } from '@/app/frame/account-data/bankAccountFacts';
 import { useBankAccountInfo } from '@/app/frame/account-data/useBankAccountInfo';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { formatString, strings } from '@/app/vocabulary';
 
-const USUAL_MINIMUM_DOLLARS = 10;
 const SKELETON_LINES = [1, 2, 3];
 
 /** Asks for a bank and a first transfer, unless the account has a bank already. */

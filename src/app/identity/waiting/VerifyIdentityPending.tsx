@@ -4,12 +4,12 @@ import { SupportLink } from '@/app/ui/buttons/SupportLink';
 import { TextButton } from '@/app/ui/buttons/TextButton';
 import { CloseButton } from '@/app/ui/header/CloseButton';
 import { useHardwareBack } from '@/app/ui/header/useHardwareBack';
+import { ResultHeading } from '@/app/ui/layout/ResultHeading';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
 import { formatString, strings } from '@/app/vocabulary';
 import { useKYC } from '../kyc-form/useKYC';
-import { StatusMessage } from '../layout/StatusMessage';
 import { useSkipWaiting } from './useSkipWaiting';
 import { useVerificationOutcome } from './useVerificationOutcome';
 
@@ -18,7 +18,7 @@ const { VERIFY_ACCOUNT } = strings;
 export function VerifyIdentityPending() {
   const { areDocumentsSubmitted } = useKYC();
   const { colors } = useTheme();
-  const side = useWindowDimensions().width * 0.4;
+  const { width } = useWindowDimensions();
   const skip = useSkipWaiting();
   useVerificationOutcome();
   // Nothing lies under this screen, so the back key would leave the app.
@@ -33,21 +33,21 @@ export function VerifyIdentityPending() {
         </TextButton>
       }
     >
-      <StatusMessage
-        picture={
-          <IdentityIllustration color={colors.primary} style={{ width: side, height: side }} />
-        }
+      <ResultHeading
+        picture={IdentityIllustration}
+        pictureWidth={width * 0.4}
+        color={colors.primary}
         title={VERIFY_ACCOUNT.PROCESSING}
-      >
-        <CustomText unmask textCenter>
-          {areDocumentsSubmitted
-            ? formatString(
-                VERIFY_ACCOUNT.PROCESSING_DOCUMENTS,
-                <SupportLink>{VERIFY_ACCOUNT.CONTACT_US}</SupportLink>,
-              )
-            : VERIFY_ACCOUNT.PROCESSING_COPY}
-        </CustomText>
-      </StatusMessage>
+        titleColor={colors.bodyText}
+      />
+      <CustomText unmask textCenter>
+        {areDocumentsSubmitted
+          ? formatString(
+              VERIFY_ACCOUNT.PROCESSING_DOCUMENTS,
+              <SupportLink>{VERIFY_ACCOUNT.CONTACT_US}</SupportLink>,
+            )
+          : VERIFY_ACCOUNT.PROCESSING_COPY}
+      </CustomText>
     </ScreenLayout>
   );
 }

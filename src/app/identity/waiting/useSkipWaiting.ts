@@ -1,6 +1,6 @@
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
-import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
+import { useResetToDashboard } from '@/app/frame/navigation/useResetToDashboard';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { NavigationState, strings } from '@/app/vocabulary';
 
@@ -9,14 +9,9 @@ const { VERIFY_ACCOUNT } = strings;
 /** Leaves for the dashboard, asking first when that cancels a transfer. */
 export function useSkipWaiting() {
   const { setStoredFundsTransfer } = useAccounts();
-  const { navigationState, setNavigationState } = useNavigationContext();
-  const navigation = useAppNavigation();
+  const { navigationState } = useNavigationContext();
+  const goToDashboard = useResetToDashboard();
   const { openModal } = useOverlay();
-
-  function goToDashboard() {
-    void setNavigationState(NavigationState.SignedIn);
-    navigation.resetToTabs();
-  }
 
   function confirmCancellation() {
     openModal({

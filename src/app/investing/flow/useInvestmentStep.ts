@@ -1,23 +1,13 @@
 import type { ProductInvestment } from '@/app/frame/drafts/ProductInvestment';
 import { useInvestments } from '@/app/frame/drafts/useInvestments';
-import { useFlow } from '@/app/frame/flows/useFlow';
-import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
-import type { Navigation } from '@/app/vocabulary';
-
-type NextScreen = (typeof Navigation)[
-  | 'InvestmentAmount'
-  | 'InvestmentConfiguration'
-  | 'VerifyInfo'
-  | 'InvestmentVerification'
-  | 'InvestmentSuccess'];
+import { useMoveOn } from '@/app/frame/flows/useMoveOn';
 
 const NOTHING_CHOSEN: ProductInvestment = {};
 
 /** What every step shares: the choices made so far, and the way on. */
 export function useInvestmentStep() {
   const { storedProductInvestment, setStoredProductInvestment } = useInvestments();
-  const { canGoToNextStep, goToNextStep } = useFlow();
-  const navigation = useAppNavigation();
+  const moveOn = useMoveOn();
   const draft = storedProductInvestment ?? NOTHING_CHOSEN;
 
   function updateDraft(changes: ProductInvestment) {
@@ -25,12 +15,6 @@ export function useInvestmentStep() {
     setStoredProductInvestment({ ...draft, ...changes }).catch((failure: unknown) =>
       console.warn('Could not store the pending investment', failure),
     );
-  }
-
-  /** Inside the flow, the flow knows what comes next. */
-  function moveOn(screenOutsideFlow: NextScreen) {
-    if (canGoToNextStep) goToNextStep();
-    else navigation.navigate(screenOutsideFlow);
   }
 
   return { draft, updateDraft, moveOn };

@@ -1,14 +1,21 @@
 import { screen } from '@testing-library/react-native';
-import { expectRoute, renderApp } from '@/testing/renderApp';
+import { expectRoute, openScreen, pressBackKey, renderApp } from '@/testing/renderApp';
 
-test('the transfer flow waits for a payment customer who is still being created', async () => {
-  await renderApp({
+test('the transfer flow waits until the payment customer has been created', async () => {
+  const { backend } = await renderApp({
     as: 'kycPending',
     screen: 'TransferFlow',
-    prepare: (backend) => backend.holdProgress(),
+    prepare: (prepared) => prepared.holdProgress(),
   });
-
   await expectRoute('PendingCustomerCreation');
+
+  backend.moveOn();
+  // The waiting screen asks nothing itself, and this one reloads the accounts.
+  await openScreen('MoveFunds');
+  await screen.findByTestId('moveFundsScreen');
+  await pressBackKey();
+
+  await expectRoute('TransferFunds');
 });
 
 test('each option of the hub opens its own form, whichever was opened last', async () => {

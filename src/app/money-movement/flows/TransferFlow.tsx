@@ -3,12 +3,12 @@ import { useMarlowAccount } from '@/app/frame/account-data/useMarlowAccount';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { createFlowNavigator } from '@/app/frame/flows/createFlowNavigator';
 import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
-import { PendingCustomerCreation } from '@/app/identity/customer-status/PendingCustomerCreation';
 import { KycFlow } from '@/app/identity/kyc-flow/KycFlow';
 import { KycState, Navigation, NavigationState } from '@/app/vocabulary';
 import { TransferFunds } from '../one-time-transfer/TransferFunds';
 import { RecurringTransfers } from '../recurring-transfers/RecurringTransfers';
 import { TransferConfirmation } from '../transfer-confirmation/TransferConfirmation';
+import { CustomerCreationStep } from './CustomerCreationStep';
 import { useHasKycStep } from './useHasKycStep';
 
 const Flow = createFlowNavigator();
@@ -26,10 +26,7 @@ export function TransferFlow() {
   return (
     <Flow.Navigator>
       {kycState === KycState.Pending && (
-        <Flow.Screen
-          name={Navigation.PendingCustomerCreation}
-          component={PendingCustomerCreation}
-        />
+        <Flow.Screen name={Navigation.PendingCustomerCreation} component={CustomerCreationStep} />
       )}
       {navigationState === NavigationState.RecurringTransferFlow ? (
         <Flow.Screen name={Navigation.RecurringTransfers} component={RecurringTransfers} />

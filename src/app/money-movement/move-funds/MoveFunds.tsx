@@ -9,9 +9,9 @@ import { Block } from '@/app/ui/layout/Block';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
 import { AnalyticsEvent, strings } from '@/app/vocabulary';
 import { IntervalPicker } from '../interval-picker/IntervalPicker';
-import { TransferFormBackButton } from '../one-time-transfer/TransferFormBackButton';
 import { TransferInvestPromoBanner } from '../promo-banner/TransferInvestPromoBanner';
-import { ScheduleFormButtons } from '../recurring-transfers/ScheduleFormButtons';
+import { ScheduleFormButtons } from '../transfer-form/ScheduleFormButtons';
+import { TransferFormBackButton } from '../transfer-form/TransferFormBackButton';
 import { MoveFundsAccounts } from './MoveFundsAccounts';
 import { useMoveFundsForm } from './useMoveFundsForm';
 

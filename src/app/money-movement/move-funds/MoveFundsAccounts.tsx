@@ -1,6 +1,6 @@
+import { useEasedLayout } from '@/app/ui/layout/useEasedLayout';
 import { TransferSidePickers } from '../one-time-transfer/TransferSidePickers';
-import { FixedValue } from '../recurring-transfers/FixedValue';
-import { useEasedLayout } from '../schedules/useEasedLayout';
+import { FixedValue } from '../transfer-form/FixedValue';
 import type { MoveFundsForm } from './useMoveFundsForm';
 
 export function MoveFundsAccounts({ form }: { form: MoveFundsForm }) {

@@ -1,7 +1,6 @@
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
-import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
 import { useRouteParams } from '@/app/frame/navigation/useRouteParams';
-import { Navigation, NavigationState, SingleTransferScheduleInterval } from '@/app/vocabulary';
+import { Navigation, SingleTransferScheduleInterval } from '@/app/vocabulary';
 import { useSubmitOneTimeTransfer } from '../one-time-transfer/useSubmitOneTimeTransfer';
 import { useTransferFunds } from '../one-time-transfer/useTransferFunds';
 import { editedSchedule } from '../recurring-transfers/editedSchedule';
@@ -15,12 +14,9 @@ export function useMoveFundsForm() {
   const params = useRouteParams(Navigation.MoveFunds);
   const schedule = editedSchedule(params);
   const { storedFundsTransfer, weeklyTransferInLeftCents } = useAccounts();
-  const { setNavigationState } = useNavigationContext();
 
   const transfer = useTransferFunds({
-    handleTransferConfirmationData: useSubmitOneTimeTransfer({
-      onKycNeeded: () => setNavigationState(NavigationState.MoveFundsKYC),
-    }),
+    handleTransferConfirmationData: useSubmitOneTimeTransfer({ setsKycState: true }),
     initialAmountCents: params.initialAmountCents,
     fundsTransferParams: schedule
       ? { amountCents: schedule.amountCents ?? undefined }
@@ -29,7 +25,7 @@ export function useMoveFundsForm() {
   const { fromSelection, toSelection } = schedule ? sidesOfSchedule(schedule) : transfer;
   const { amountCents } = transfer;
   const draft = useScheduleDraft({ amountCents, fromSelection, toSelection, schedule });
-  const { submitSchedule, cancelSchedule } = useSubmitSchedule(draft, {
+  const recurring = useSubmitSchedule(draft, {
     weeklyTransferInLeftCents,
     keepsStateInFlow: false,
   });
@@ -50,10 +46,10 @@ export function useMoveFundsForm() {
     canRecur,
     amountError: recurs ? draft.amountError : transfer.amountCentsError,
     availabilityText: recurs ? null : transfer.availableWithdrawMsg,
-    duplicateError: recurs ? draft.duplicateError : undefined,
+    duplicateError: recurs ? draft.isRecurringTransferDuplicateError : undefined,
     chooseSource,
-    submit: recurs ? submitSchedule : transfer.handleSubmit,
-    cancel: schedule && cancelSchedule,
+    submit: recurs ? recurring.handleSubmit : transfer.handleSubmit,
+    cancel: schedule && recurring.handleCancel,
   };
 }
 

@@ -18,7 +18,7 @@ import {
   navigationTitle,
   strings,
 } from '@/app/vocabulary';
-import { TransferFormBackButton } from './TransferFormBackButton';
+import { TransferFormBackButton } from '../transfer-form/TransferFormBackButton';
 import { TransferSidePickers } from './TransferSidePickers';
 import { useSubmitOneTimeTransfer } from './useSubmitOneTimeTransfer';
 import { useTransferFunds } from './useTransferFunds';

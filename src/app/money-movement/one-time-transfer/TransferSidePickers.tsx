@@ -1,21 +1,18 @@
-import { Dropdown } from '@/app/ui/controls/dropdown/Dropdown';
 import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
-import { TextInputHint } from '@/app/ui/inputs/text/TextInputHint';
-import { Block } from '@/app/ui/layout/Block';
-import { CustomText } from '@/app/ui/text/CustomText';
 import { strings } from '@/app/vocabulary';
 import type { TransferSelection } from '../targets/transferSelections';
-import type { useTransferFunds } from './useTransferFunds';
-
-const QUESTIONS = {
-  from: strings.TRANSFERS.WHICH_ACCOUNT_TO_TRANSFER_FROM,
-  to: strings.TRANSFERS.WHICH_ACCOUNT_TO_TRANSFER_TO,
-};
+import { AccountPicker } from '../transfer-form/AccountPicker';
+import type { OneTimeForm } from './useTransferFunds';
 
 interface TransferSidePickersProps {
-  form: ReturnType<typeof useTransferFunds>;
+  form: OneTimeForm;
   onSelectSource?: (bankAccountId: string) => void;
   onSelectDestination?: (bankAccountId: string) => void;
+}
+
+function withAvailableAmount({ label, value, clearedBalanceCents }: TransferSelection) {
+  if (clearedBalanceCents === undefined) return { label, value };
+  return { label: `${label} (${currencyFormatter.format(clearedBalanceCents / 100)})`, value };
 }
 
 /** The source and the destination of a transfer. A choice goes to the form, unless a handler takes it. */
@@ -26,59 +23,24 @@ export function TransferSidePickers({
 }: TransferSidePickersProps) {
   return (
     <>
-      <SidePicker
-        side="from"
-        selections={form.fromSelections}
+      <AccountPicker
+        testID="fromDropdown"
+        choiceTestID="fromSelection"
+        label={strings.TRANSFERS.WHICH_ACCOUNT_TO_TRANSFER_FROM}
+        choices={form.fromSelections.map(withAvailableAmount)}
         value={form.fromBankAccountId}
-        error={form.fromBankAccountIdError}
+        isMissing={Boolean(form.fromBankAccountIdError)}
         onSelect={onSelectSource ?? form.setFromBankAccountId}
       />
-      <SidePicker
-        side="to"
-        selections={form.toSelections}
+      <AccountPicker
+        testID="toDropdown"
+        choiceTestID="toSelection"
+        label={strings.TRANSFERS.WHICH_ACCOUNT_TO_TRANSFER_TO}
+        choices={form.toSelections}
         value={form.toBankAccountId}
-        error={form.toBankAccountIdError}
+        isMissing={Boolean(form.toBankAccountIdError)}
         onSelect={onSelectDestination ?? form.setToBankAccountId}
       />
     </>
-  );
-}
-
-interface SidePickerProps {
-  side: 'from' | 'to';
-  selections: readonly TransferSelection[];
-  value: string;
-  /** Any message shows as " Required.". */
-  error?: string;
-  onSelect: (bankAccountId: string) => void;
-}
-
-function SidePicker({ side, selections, value, error, onSelect }: SidePickerProps) {
-  const items = selections.map(({ label, value: id, clearedBalanceCents }, index) => ({
-    label:
-      side === 'from' && clearedBalanceCents !== undefined
-        ? `${label} (${currencyFormatter.format(clearedBalanceCents / 100)})`
-        : label,
-    value: id,
-    testID: `${side}Selection${index}`,
-  }));
-
-  return (
-    <Block mb2>
-      <CustomText unmask defaultLineHeight mb1>
-        {QUESTIONS[side]}
-      </CustomText>
-      <Dropdown
-        aria-label={QUESTIONS[side]}
-        testID={`${side}Dropdown`}
-        items={items}
-        value={value}
-        isError={Boolean(error)}
-        onSelectItem={(item) => onSelect(item.value)}
-      />
-      {error ? (
-        <TextInputHint errorHint testID="accountRequired" errorText={strings.TRANSFERS.REQUIRED2} />
-      ) : null}
-    </Block>
   );
 }

@@ -2,8 +2,6 @@ import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
 import type { FundsTransferParams } from '@/app/frame/drafts/FundsTransferParams';
 import { useSignUpForm } from '@/app/frame/drafts/useSignUpForm';
-import { useFlow } from '@/app/frame/flows/useFlow';
-import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
 import {
   AnalyticsEvent,
@@ -12,6 +10,7 @@ import {
   TransferActivityType,
 } from '@/app/vocabulary';
 import { exceedsWeeklyAllowance } from '../targets/exceedsWeeklyAllowance';
+import { useLeaveTransferForm } from '../transfer-form/useLeaveTransferForm';
 import type { OneTimeTransfer } from './useTransferFunds';
 
 function recordOf(transfer: OneTimeTransfer): FundsTransferParams {
@@ -33,40 +32,27 @@ function recordOf(transfer: OneTimeTransfer): FundsTransferParams {
 }
 
 /**
- * The `handleTransferConfirmationData` of a one-time form. It stores the transfer and moves on, to
- * identity verification when the weekly allowance asks for it and otherwise to the confirmation.
+ * What a valid one-time form does with its transfer. With `setsKycState`, a detour through identity
+ * verification is also written into the navigation state.
  */
-export function useSubmitOneTimeTransfer({ onKycNeeded }: { onKycNeeded?: () => unknown } = {}) {
-  const navigation = useAppNavigation();
-  const { kycState, weeklyTransferInLeftCents, setStoredFundsTransfer } = useAccounts();
-  const { navigationState, setNavigationState, setIncludeKYCFlow } = useNavigationContext();
-  const { canGoToNextStep, goToNextStep } = useFlow();
+export function useSubmitOneTimeTransfer({ setsKycState = false } = {}) {
+  const { kycState, weeklyTransferInLeftCents } = useAccounts();
+  const { navigationState, setNavigationState } = useNavigationContext();
   const { resetForm } = useSignUpForm();
   const { sendMonetaryEvent } = useAnalytics();
+  const leaveForm = useLeaveTransferForm(Navigation.VerifyInfo);
 
   return (transfer: OneTimeTransfer) => {
-    const fundsTransferParams = recordOf(transfer);
     const needsKyc =
       transfer.fromSelection.isBankAccount &&
       exceedsWeeklyAllowance(transfer.amountCents, { kycState, weeklyTransferInLeftCents });
 
     sendMonetaryEvent(AnalyticsEvent.TransferInTransferButton, transfer.amountCents);
-    setStoredFundsTransfer(fundsTransferParams);
     resetForm();
     // Left over from an abandoned investment, that state would lead there after verification.
-    if (needsKyc && navigationState === NavigationState.InvestmentKYC) {
+    if (needsKyc && (setsKycState || navigationState === NavigationState.InvestmentKYC)) {
       void setNavigationState(NavigationState.MoveFundsKYC);
     }
-    if (needsKyc) onKycNeeded?.();
-
-    // Outside a flow too: it is what brings the user back here after verification.
-    setIncludeKYCFlow(needsKyc);
-    if (canGoToNextStep) {
-      goToNextStep();
-    } else if (needsKyc) {
-      navigation.navigate(Navigation.VerifyInfo);
-    } else {
-      navigation.navigate(Navigation.TransferConfirmation, { fundsTransferParams });
-    }
+    leaveForm(recordOf(transfer), { needsKyc });
   };
 }

@@ -6,6 +6,7 @@ import { useStableCallback } from '@/app/frame/requests/useStableCallback';
 import { strings } from '@/app/vocabulary';
 import type { TransferSelection } from '../targets/transferSelections';
 import { useFundsTransferTargets } from '../targets/useFundsTransferTargets';
+import { sidesAndAmountOf, usePrefilledEntries } from '../transfer-form/usePrefilledEntries';
 import { amountError, availabilityText } from './amountLimits';
 import { transferSides, type NamedSides } from './transferSides';
 
@@ -20,39 +21,11 @@ export interface OneTimeTransfer {
   toSelection: TransferSelection;
 }
 
-interface Entries extends NamedSides {
-  amountCents?: number;
-}
-
 interface TransferFundsOptions {
   handleTransferConfirmationData: (transfer: OneTimeTransfer) => void;
   initialAmountCents?: number;
   /** The prefill. Its sides and amount are compared by value, and taken whenever they change. */
   fundsTransferParams?: FundsTransferParams | null;
-}
-
-function withPrefill(entries: Entries, prefill: Entries): Entries {
-  const { fromBankAccountId, toBankAccountId, amountCents } = prefill;
-  return {
-    fromBankAccountId: fromBankAccountId || entries.fromBankAccountId,
-    toBankAccountId: toBankAccountId || (fromBankAccountId ? undefined : entries.toBankAccountId),
-    amountCents: amountCents || entries.amountCents,
-  };
-}
-
-function useEntries(prefill: Entries) {
-  const { fromBankAccountId, toBankAccountId, amountCents } = prefill;
-  const prefillKey = JSON.stringify([fromBankAccountId, toBankAccountId, amountCents]);
-  const [entries, setEntries] = useState(() => withPrefill({}, prefill));
-  const [takenKey, setTakenKey] = useState(prefillKey);
-
-  if (takenKey !== prefillKey) {
-    setTakenKey(prefillKey);
-    setEntries(withPrefill(entries, prefill));
-  }
-
-  const enter = (change: Entries) => setEntries((last) => ({ ...last, ...change }));
-  return [entries, enter] as const;
 }
 
 /** The form of a one-time transfer: a source, a destination and an amount. */
@@ -65,8 +38,8 @@ export function useTransferFunds({
   const signUpForm = useSignUpForm();
   const { fundsTransferTargets = [], loading } = useFundsTransferTargets();
 
-  const [entries, enter] = useEntries(
-    fundsTransferParams ?? { amountCents: signUpForm.amountCents },
+  const [entries, enter] = usePrefilledEntries(
+    sidesAndAmountOf(fundsTransferParams ?? { amountCents: signUpForm.amountCents }),
   );
   const [isTouched, setIsTouched] = useState(false);
   const [isSubmitted, setIsSubmitted] = useState(false);
@@ -131,3 +104,5 @@ export function useTransferFunds({
     handleSubmit,
   };
 }
+
+export type OneTimeForm = ReturnType<typeof useTransferFunds>;

@@ -1,9 +1,6 @@
-import { Dropdown } from '@/app/ui/controls/dropdown/Dropdown';
-import { Block } from '@/app/ui/layout/Block';
-import { CustomText } from '@/app/ui/text/CustomText';
 import { strings } from '@/app/vocabulary';
-import { FixedValue } from './FixedValue';
-import type { ScheduleSide } from './scheduleSides';
+import { AccountPicker } from '../transfer-form/AccountPicker';
+import { FixedValue } from '../transfer-form/FixedValue';
 import type { RecurringForm } from './useRecurringFundsTransfer';
 
 const FROM = 'From account:';
@@ -22,41 +19,20 @@ export function AccountFields({ form, isEditing }: { form: RecurringForm; isEdit
     <>
       <AccountPicker
         testID="fromDropdown"
+        choiceTestID="toSelection"
         label={FROM}
         choices={form.fromSelections}
-        chosen={form.fromSelection}
+        value={form.fromSelection?.value}
         onSelect={form.setFromBankAccountId}
       />
       <AccountPicker
         testID="toDropdown"
+        choiceTestID="toSelection"
         label={strings.TRANSFERS.WHICH_ACCOUNT_TO_TRANSFER_TO}
         choices={form.toSelections}
-        chosen={form.toSelection}
+        value={form.toSelection?.value}
         onSelect={form.setToBankAccountId}
       />
     </>
-  );
-}
-
-interface AccountPickerProps {
-  label: string;
-  choices: readonly ScheduleSide[];
-  chosen: ScheduleSide | undefined;
-  onSelect: (bankAccountId: string) => void;
-  testID: string;
-}
-
-function AccountPicker({ label, choices, chosen, onSelect, testID }: AccountPickerProps) {
-  return (
-    <Block mb2>
-      <CustomText unmask>{label}</CustomText>
-      <Dropdown
-        testID={testID}
-        aria-label={label}
-        items={choices.map((choice, index) => ({ ...choice, testID: `toSelection${index}` }))}
-        value={chosen?.value}
-        onSelectItem={({ value }) => onSelect(value)}
-      />
-    </Block>
   );
 }

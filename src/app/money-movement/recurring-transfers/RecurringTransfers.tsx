@@ -10,9 +10,9 @@ import { TextInputHint } from '@/app/ui/inputs/text/TextInputHint';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { AQ3DashboardModal, Navigation, navigationTitle, strings } from '@/app/vocabulary';
+import { ScheduleFormButtons } from '../transfer-form/ScheduleFormButtons';
 import { AccountFields } from './AccountFields';
 import { editedSchedule } from './editedSchedule';
-import { ScheduleFormButtons } from './ScheduleFormButtons';
 import { TimingFields } from './TimingFields';
 import { useAQ3DashboardTooltip } from './useAQ3DashboardTooltip';
 import { useRecurringFundsTransfer } from './useRecurringFundsTransfer';
@@ -30,7 +30,7 @@ export function RecurringTransfers() {
     initialAmountCents: params.initialAmountCents,
     schedule,
   });
-  const { submitSchedule, cancelSchedule } = useSubmitSchedule(form, {
+  const { handleSubmit, handleCancel } = useSubmitSchedule(form, {
     weeklyTransferInLeftCents: form.weeklyTransferInLeftCents,
     keepsStateInFlow: true,
   });
@@ -58,16 +58,16 @@ export function RecurringTransfers() {
       }
       lockBottomButton
       toolbarButton={
-        <PillButton testID="bottomButton" onPress={submitSchedule}>
+        <PillButton testID="bottomButton" onPress={handleSubmit}>
           {RECURRING_TRANSFERS.CONFIRM_TRANSFER}
         </PillButton>
       }
       pinnedBottomComponent={
         <ScheduleFormButtons
           testID="bottomButton"
-          duplicateError={form.duplicateError}
-          onContinue={submitSchedule}
-          onCancel={isEditing ? cancelSchedule : undefined}
+          duplicateError={form.isRecurringTransferDuplicateError}
+          onContinue={handleSubmit}
+          onCancel={isEditing ? handleCancel : undefined}
         />
       }
     >

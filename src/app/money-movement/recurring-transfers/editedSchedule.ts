@@ -1,8 +1,8 @@
-import type { MoneyMovementParamList } from '@/app/frame/navigation/params/moneyMovement';
+import type { RecurringTransfersParams } from '@/app/frame/navigation/params/moneyMovement';
 import { TransferActivityType } from '@/app/vocabulary';
 
 /** The schedule that a form was opened to edit, if it was. */
-export function editedSchedule(params: NonNullable<MoneyMovementParamList['RecurringTransfers']>) {
+export function editedSchedule(params: RecurringTransfersParams) {
   return params.transferActivityType === TransferActivityType.EditRecurring
     ? params.fundsTransferParams?.recurringTransferSchedule
     : undefined;

@@ -1,4 +1,4 @@
-import { isDuplicate, newStartDay, scheduleAmountError } from './scheduleRules';
+import { isRecurringTransferDuplicate, scheduleAmountError } from './scheduleRules';
 
 const first = { isFirstFundsTransfer: true, minimumFirstTransferAmountDollars: 25 };
 
@@ -33,15 +33,5 @@ test.each([
   ] as const;
   const draft = { interval, startOnDate: `${day}T12:00:00.000Z`, accountType };
 
-  expect(isDuplicate(draft, existing)).toBe(expected);
-});
-
-test.each([
-  ['today', '2025-03-10T12:00:00.000Z', '2025-03-10'],
-  ['the sixtieth day', '2025-05-09T12:00:00.000Z', '2025-05-09'],
-  ['a later day', '2025-05-10T12:00:00.000Z', '2025-03-11'],
-  ['a past day', '2025-03-09T12:00:00.000Z', '2025-03-11'],
-  ['no day', undefined, '2025-03-11'],
-])('a new schedule that wants %s, late in the evening', (_, wanted, day) => {
-  expect(newStartDay(wanted, new Date(2025, 2, 10, 23, 30))).toBe(`${day}T12:00:00.000Z`);
+  expect(isRecurringTransferDuplicate(draft, existing)).toBe(expected);
 });

@@ -1,5 +1,5 @@
 import type { RecurringTransferSchedule } from '@/app/api/records';
-import { readCalendarDay, toDayText, toWireDateTime } from '@/app/ui/format/calendarDay';
+import { readCalendarDay } from '@/app/ui/format/calendarDay';
 import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
 import {
   AppConstants,
@@ -7,7 +7,6 @@ import {
   RecurringTransferScheduleInterval,
   strings,
 } from '@/app/vocabulary';
-import { startDayRange } from '../schedules/scheduleDays';
 
 const { RECURRING_TRANSFERS, ERROR } = strings;
 const MINIMUM_CENTS = 1000;
@@ -49,7 +48,10 @@ type ExistingSchedule = Pick<RecurringTransferSchedule, 'interval' | 'nextTransf
 const dayOfMonth = (day: string | null | undefined) => readCalendarDay(day)?.getDate();
 
 /** The same frequency into the same kind of account, on the same day of any month. */
-export function isDuplicate(draft: NewSchedule, schedules: readonly ExistingSchedule[]) {
+export function isRecurringTransferDuplicate(
+  draft: NewSchedule,
+  schedules: readonly ExistingSchedule[],
+) {
   if (!draft.accountType) return false;
 
   return schedules.some(
@@ -59,13 +61,4 @@ export function isDuplicate(draft: NewSchedule, schedules: readonly ExistingSche
       (interval === RecurringTransferScheduleInterval.FirstAndFifteenth ||
         dayOfMonth(nextTransferOn) === dayOfMonth(draft.startOnDate)),
   );
-}
-
-/** The wanted day while a new schedule may still start on it, and otherwise tomorrow. */
-export function newStartDay(wanted: string | undefined, now = new Date()) {
-  const day = toDayText(wanted) ?? '';
-  const { startDate, endDate } = startDayRange(0, now);
-  const isOffered = day >= (toDayText(startDate) ?? '') && day <= (toDayText(endDate) ?? '');
-
-  return toWireDateTime(isOffered ? day : startDayRange(1, now).startDate);
 }

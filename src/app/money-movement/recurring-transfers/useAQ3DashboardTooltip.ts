@@ -1,32 +1,31 @@
 import type { FrameParamList } from '@/app/frame/navigation/params/frame';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { TERMS } from '@/app/frame/tooltip/terms';
 import { AQ3DashboardModal, Navigation, strings, TooltipModalSplashImages } from '@/app/vocabulary';
 
 const { TOOLTIP, TRANSFERS } = strings;
 const { GET_FIT } = TOOLTIP;
 
-const term = (title: string, description: string) => ({ title, description });
-const moneyAtWork = term(TOOLTIP.MONEY_AT_WORK_TITLE, TOOLTIP.MONEY_AT_WORK_DESCRIPTION);
-const netEarnings = term(TOOLTIP.NET_EARNINGS_TITLE, TOOLTIP.NET_EARNINGS_DESCRIPTION);
-const pending = term(TOOLTIP.PENDING_TRANSFER_TITLE, TOOLTIP.PENDING_TRANSFER_DESCRIPTION);
-const cashTarget = term(TOOLTIP.CASH_TARGET_TITLE, TOOLTIP.CASH_TARGET_DESCRIPTION);
-const available = term(TOOLTIP.AVAILABLE_TO_INVEST_TITLE, TOOLTIP.AVAILABLE_TO_INVEST_DESCRIPTION);
-const totalLoans = term(TOOLTIP.TOTAL_LOANS_TITLE, TOOLTIP.TOTAL_LOANS_DESCRIPTION);
-const annualizedReturn = term(
-  TOOLTIP.ANNUALIZED_RETURN_TITLE,
-  TOOLTIP.AVERAGE_REPAYMENT_RETURN_INTEREST_DESCRIPTION,
-);
+const {
+  moneyAtWork,
+  netEarnings,
+  pendingTransfer,
+  cashTarget,
+  available,
+  totalLoans,
+  annualizedReturn,
+} = TERMS;
 
 const TOOLTIPS: Partial<Record<AQ3DashboardModal, FrameParamList['TooltipModal']>> = {
   [AQ3DashboardModal.AutoInvestorAccountSummarySectionTooltip]: {
-    items: [moneyAtWork, netEarnings, pending, cashTarget, available],
+    items: [moneyAtWork, netEarnings, pendingTransfer, cashTarget, available],
   },
   [AQ3DashboardModal.InvestorAccountSummarySectionTooltip]: {
-    items: [moneyAtWork, netEarnings, pending],
+    items: [moneyAtWork, netEarnings, pendingTransfer],
   },
   [AQ3DashboardModal.MoneyAtWork]: { items: [moneyAtWork] },
   [AQ3DashboardModal.PortfolioSummaryTooltip]: {
-    items: [moneyAtWork, available, totalLoans, annualizedReturn, cashTarget, pending],
+    items: [moneyAtWork, available, totalLoans, annualizedReturn, cashTarget, pendingTransfer],
     showFooter: true,
   },
   [AQ3DashboardModal.GetFinanciallyFitTooltip]: {

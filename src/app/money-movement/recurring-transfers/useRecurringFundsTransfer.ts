@@ -1,17 +1,11 @@
 import type { RecurringTransferSchedule } from '@/app/api/records';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useFundsTransferTargets } from '../targets/useFundsTransferTargets';
+import { sidesAndAmountOf, usePrefilledEntries } from '../transfer-form/usePrefilledEntries';
 import { bankChoices, chosenSides, defaultDestination, sidesOfSchedule } from './scheduleSides';
-import { useEntriesOver } from './useEntriesOver';
 import { useScheduleDraft } from './useScheduleDraft';
 
 const STARTING_CENTS = 100_000;
-
-interface Entries {
-  fromBankAccountId: string;
-  toBankAccountId: string;
-  amountCents: number;
-}
 
 interface RecurringFundsTransferOptions {
   initialAmountCents?: number;
@@ -27,21 +21,18 @@ export function useRecurringFundsTransfer({
   const { storedFundsTransfer } = useAccounts();
   const { fundsTransferTargets = [], loading } = useFundsTransferTargets();
   const prefill = schedule ? null : storedFundsTransfer;
-  const [entries, enter] = useEntriesOver<Entries>(prefill);
+  const [entries, enter] = usePrefilledEntries(sidesAndAmountOf(prefill));
 
   const banks = bankChoices(fundsTransferTargets);
-  const { fromBankAccountId, toBankAccountId } = {
-    ...(prefill ?? {
-      fromBankAccountId: banks[0]?.value,
-      toBankAccountId: banks[0]?.destinations[0]?.value,
-    }),
-    ...entries,
-  };
-  const { toSelections, ...chosen } = chosenSides(banks, fromBankAccountId, toBankAccountId);
+  const defaultBank = prefill ? undefined : banks[0];
+  const { toSelections, ...chosen } = chosenSides(
+    banks,
+    entries.fromBankAccountId ?? defaultBank?.value,
+    entries.toBankAccountId ?? defaultBank?.destinations[0]?.value,
+  );
   const sides = schedule ? sidesOfSchedule(schedule) : chosen;
   const amountCents =
-    entries.amountCents ??
-    (prefill?.amountCents || initialAmountCents || schedule?.amountCents || STARTING_CENTS);
+    entries.amountCents ?? (initialAmountCents || schedule?.amountCents || STARTING_CENTS);
 
   const draft = useScheduleDraft({ ...sides, amountCents, schedule });
 

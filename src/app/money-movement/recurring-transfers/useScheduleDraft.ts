@@ -6,11 +6,11 @@ import type { FundsTransferParams } from '@/app/frame/drafts/FundsTransferParams
 import { toWireDateTime } from '@/app/ui/format/calendarDay';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { SingleTransferScheduleInterval, strings, TransferActivityType } from '@/app/vocabulary';
-import { hasStartDay, isRecurring } from '../schedules/scheduleDays';
+import { hasStartDay, isRecurring, newStartDay } from '../schedules/scheduleDays';
 import { useRecurringTransferSchedules } from '../schedules/useRecurringTransferSchedules';
-import { isDuplicate, newStartDay, scheduleAmountError } from './scheduleRules';
+import { usePrefilledEntries } from '../transfer-form/usePrefilledEntries';
+import { isRecurringTransferDuplicate, scheduleAmountError } from './scheduleRules';
 import type { ScheduleSides } from './scheduleSides';
-import { useEntriesOver } from './useEntriesOver';
 
 const REVALIDATION_DELAY_MS = 250;
 const DUPLICATE = 'A recurring transfer with these settings already exists.';
@@ -26,27 +26,33 @@ interface DraftErrors {
   amountError?: string;
   intervalError?: string;
   startOnDateError?: string;
-  duplicateError?: string;
+  isRecurringTransferDuplicateError?: string;
+}
+
+interface Timing {
+  interval?: string;
+  startOnDate?: string;
+}
+
+function timingOf(record: FundsTransferParams | null): Timing {
+  const { interval, scheduleStartOn } = record ?? {};
+  return {
+    ...(interval ? { interval } : {}),
+    ...(scheduleStartOn ? { startOnDate: scheduleStartOn } : {}),
+  };
 }
 
 function useTiming(schedule: RecurringTransferSchedule | undefined) {
   const { storedFundsTransfer } = useAccounts();
-  const prefill = schedule ? null : storedFundsTransfer;
-  const [entries, enter] = useEntriesOver<{ interval: string; startOnDate: string }>(prefill);
-
-  const interval =
-    schedule?.interval ??
-    entries.interval ??
-    prefill?.interval ??
-    SingleTransferScheduleInterval.OneTime;
-  const wantedDay = entries.startOnDate ?? prefill?.scheduleStartOn;
+  const [entries, enter] = usePrefilledEntries(timingOf(schedule ? null : storedFundsTransfer));
+  const interval = schedule?.interval ?? entries.interval ?? SingleTransferScheduleInterval.OneTime;
 
   return {
     interval,
     // A day that the form does not show is never sent.
     startOnDate: schedule
-      ? toWireDateTime(wantedDay ?? schedule.nextTransferOn)
-      : newStartDay(hasStartDay(interval) ? wantedDay : undefined),
+      ? toWireDateTime(entries.startOnDate ?? schedule.nextTransferOn)
+      : newStartDay(hasStartDay(interval) ? entries.startOnDate : undefined),
     setInterval: (value: string) => enter({ interval: value }),
     setStartOnDate: (dateTime: string) => enter({ startOnDate: dateTime }),
   };
@@ -81,8 +87,10 @@ export function useScheduleDraft(options: ScheduleDraftOptions) {
       amountError: scheduleAmountError(amountCents, bank),
       intervalError: isRecurring(interval) ? undefined : VALIDATION_REQUIRED,
       startOnDateError: startOnDate ? undefined : VALIDATION_REQUIRED,
-      duplicateError:
-        !schedule && isDuplicate(draft, recurringTransferSchedules) ? DUPLICATE : undefined,
+      isRecurringTransferDuplicateError:
+        !schedule && isRecurringTransferDuplicate(draft, recurringTransferSchedules)
+          ? DUPLICATE
+          : undefined,
     };
     setErrors(found);
     return !Object.values(found).some(Boolean);

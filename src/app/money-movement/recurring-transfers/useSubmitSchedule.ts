@@ -1,10 +1,10 @@
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import type { FundsTransferParams } from '@/app/frame/drafts/FundsTransferParams';
 import { useFlow } from '@/app/frame/flows/useFlow';
-import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
 import { Navigation, NavigationState } from '@/app/vocabulary';
 import { exceedsWeeklyAllowance } from '../targets/exceedsWeeklyAllowance';
+import { useLeaveTransferForm } from '../transfer-form/useLeaveTransferForm';
 import type { ScheduleDraft } from './useScheduleDraft';
 
 interface SubmitOptions {
@@ -13,38 +13,32 @@ interface SubmitOptions {
   keepsStateInFlow: boolean;
 }
 
-/** Stores a schedule and moves on to its confirmation, through identity verification if need be. */
+/** What the Continue button and the cancel link of a schedule's form do. */
 export function useSubmitSchedule(
   draft: Pick<ScheduleDraft, 'validRecord' | 'cancellationRecord'>,
   { weeklyTransferInLeftCents, keepsStateInFlow }: SubmitOptions,
 ) {
-  const navigation = useAppNavigation();
-  const { kycState, setStoredFundsTransfer } = useAccounts();
-  const { setNavigationState, setIncludeKYCFlow } = useNavigationContext();
-  const { canGoToNextStep, goToNextStep } = useFlow();
+  const { kycState } = useAccounts();
+  const { setNavigationState } = useNavigationContext();
+  const { canGoToNextStep } = useFlow();
+  const leaveForm = useLeaveTransferForm(Navigation.KycFlow);
 
-  function moveOn(fundsTransferParams: FundsTransferParams, needsKyc: boolean) {
-    setStoredFundsTransfer(fundsTransferParams);
+  function handleSubmitForm(record: FundsTransferParams) {
+    const allowance = { kycState, weeklyTransferInLeftCents };
+    const needsKyc = exceedsWeeklyAllowance(record.amountCents ?? 0, allowance);
+
     if (needsKyc && !(canGoToNextStep && keepsStateInFlow)) {
       void setNavigationState(NavigationState.MoveFundsKYC);
     }
-
-    // Outside a flow too: it is what brings the user back here after verification.
-    setIncludeKYCFlow(needsKyc);
-    if (canGoToNextStep) {
-      goToNextStep();
-    } else if (needsKyc) {
-      navigation.navigate(Navigation.KycFlow);
-    } else {
-      navigation.navigate(Navigation.TransferConfirmation, { fundsTransferParams });
-    }
+    leaveForm(record, { needsKyc });
   }
 
-  function submitSchedule() {
+  function handleSubmit() {
     const record = draft.validRecord();
-    const allowance = { kycState, weeklyTransferInLeftCents };
-    if (record) moveOn(record, exceedsWeeklyAllowance(record.amountCents ?? 0, allowance));
+    if (record) handleSubmitForm(record);
   }
 
-  return { submitSchedule, cancelSchedule: () => moveOn(draft.cancellationRecord(), false) };
+  const handleCancel = () => leaveForm(draft.cancellationRecord(), { needsKyc: false });
+
+  return { handleSubmit, handleCancel };
 }

@@ -1,5 +1,5 @@
 import { addDays } from 'date-fns/addDays';
-import { readCalendarDay } from '@/app/ui/format/calendarDay';
+import { readCalendarDay, toDayText, toWireDateTime } from '@/app/ui/format/calendarDay';
 import { RecurringTransferScheduleInterval } from '@/app/vocabulary';
 
 const LATEST_START_IN_DAYS = 60;
@@ -19,6 +19,15 @@ export function hasStartDay(interval: string | null | undefined) {
 /** The days on which a schedule may start, counted from today. */
 export function startDayRange(earliestInDays: number, now = new Date()) {
   return { startDate: addDays(now, earliestInDays), endDate: addDays(now, LATEST_START_IN_DAYS) };
+}
+
+/** The wanted day while a new schedule may still start on it, and otherwise tomorrow. */
+export function newStartDay(wanted: string | undefined, now = new Date()) {
+  const day = toDayText(wanted) ?? '';
+  const { startDate, endDate } = startDayRange(0, now);
+  const isOffered = day >= (toDayText(startDate) ?? '') && day <= (toDayText(endDate) ?? '');
+
+  return toWireDateTime(isOffered ? day : startDayRange(1, now).startDate);
 }
 
 export function isMissingFromShortMonths(day: string | Date | null | undefined) {

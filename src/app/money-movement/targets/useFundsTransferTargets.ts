@@ -6,7 +6,14 @@ import { useApiQuery } from '@/app/frame/requests/useApiQuery';
  * afresh, so its limits are those of the moment it opened.
  */
 export function useFundsTransferTargets() {
-  const { data, loading, failure } = useApiQuery(FUNDS_TRANSFER_TARGETS, { report: 'none' });
+  const { data, loading, failure, refetch } = useApiQuery(FUNDS_TRANSFER_TARGETS, {
+    report: 'none',
+  });
 
-  return { fundsTransferTargets: data?.fundsTransferTargets ?? undefined, loading, error: failure };
+  return {
+    fundsTransferTargets: data?.fundsTransferTargets ?? undefined,
+    loading,
+    error: failure,
+    refetch,
+  };
 }

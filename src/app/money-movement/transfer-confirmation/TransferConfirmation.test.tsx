@@ -5,6 +5,7 @@ import { keyValueStore } from '@/platform/key-value-store';
 import { standIns } from '@/platform/stand-ins/handle';
 import { expectRoute, pressBackKey, renderApp } from '@/testing/renderApp';
 import { createBackend } from '../../../../local-backend/createBackend.ts';
+import { dayOf, daysAhead } from '../../../../local-backend/world/calendar.ts';
 
 const CREATE = 'CreateVerifiedFundsTransfer';
 
@@ -97,6 +98,23 @@ test('an order under way is not sent again, and the back key does not leave it',
   await screen.findByText('Recurring transfer scheduled successfully');
   expect(backend.requestsTo('CreateRecurringTransferSchedule')).toHaveLength(1);
   expect(screen.queryByTestId('loadingVeil')).toBeNull();
+});
+
+test('a new schedule whose start passed while it waited starts tomorrow', async () => {
+  const { backend, confirm } = await openConfirmation({
+    ...deposit,
+    transferActivityType: 'ScheduleRecurringTransfer',
+    interval: 'WEEKLY',
+    scheduleStartOn: `${dayOf(daysAhead(-3))}T12:00:00.000Z`,
+  });
+
+  await confirm();
+
+  await expectRoute('FundsTransferSuccess');
+  expect(backend.investor('seasoned').schedules.at(-1)).toMatchObject({
+    amountCents: deposit.amountCents,
+    scheduleStartOn: dayOf(daysAhead(1)),
+  });
 });
 
 describe('a changed schedule', () => {

@@ -20,7 +20,7 @@ export function TransferConfirmation() {
   const navigation = useAppNavigation();
   const { canGoToPreviousStep, goToPreviousStep } = useFlow();
   const transfer = useTransferToConfirm();
-  const { confirm, locked } = useConfirmTransfer(transfer);
+  const { onPressHandler, locked } = useConfirmTransfer(transfer);
   const isOneTime = transfer.transferActivityType === TransferActivityType.OneTime;
   const isCancel = transfer.transferActivityType === TransferActivityType.CancelRecurring;
 
@@ -43,7 +43,9 @@ export function TransferConfirmation() {
       headerLeftComponent={<BackButton doNotGoBack onPress={goBack} />}
       fullBleed
       topPadding={0}
-      toolbarButton={<ToolbarButton title={TRANSFERS.CONFIRM} loading={locked} onPress={confirm} />}
+      toolbarButton={
+        <ToolbarButton title={TRANSFERS.CONFIRM} loading={locked} onPress={onPressHandler} />
+      }
       pinnedBottomComponent={
         <>
           {!isOneTime && (
@@ -55,7 +57,7 @@ export function TransferConfirmation() {
             py1
             title={isCancel ? TRANSFERS.CANCEL_RECURRING : TRANSFERS.CONFIRM}
             loading={locked}
-            onPress={confirm}
+            onPress={onPressHandler}
           />
           {isCancel && (
             <TextButton unmask underline onPress={goBack}>

@@ -11,7 +11,7 @@ import { useTransferAnalytics } from './useTransferAnalytics';
 
 const { OneTime, ScheduleRecurringTransfer, CancelRecurring } = TransferActivityType;
 
-/** Carries a transfer out once, however often `confirm` is called, and then leaves the screen. */
+/** Carries a transfer out once, however often its button is pressed, and then leaves the screen. */
 export function useConfirmTransfer(transfer: FundsTransferParams) {
   const navigation = useAppNavigation();
   const { storedFundsTransfer, setStoredFundsTransfer, setStoredActiveInvestment } = useAccounts();
@@ -22,15 +22,7 @@ export function useConfirmTransfer(transfer: FundsTransferParams) {
   const report = useTransferAnalytics();
   const kind = transfer.transferActivityType ?? OneTime;
 
-  function finish(transactionId: string | undefined) {
-    if (kind === OneTime) {
-      report(transfer);
-      setStoredActiveInvestment(null);
-    }
-    // A schedule can be changed from its list while an unrelated transfer waits in the store.
-    const isNew = kind === OneTime || kind === ScheduleRecurringTransfer;
-    if (isNew || storedFundsTransfer?.id === transfer.id) setStoredFundsTransfer(null);
-
+  function navigateAway(transactionId: string | undefined) {
     if (kind === CancelRecurring) {
       navigation.resetToTabs({ name: Navigation.TransferOptions });
       return;
@@ -42,12 +34,23 @@ export function useConfirmTransfer(transfer: FundsTransferParams) {
     });
   }
 
-  const confirm = () =>
+  function logAnalyticsAndNavigate(transactionId: string | undefined) {
+    if (kind === OneTime) {
+      report(transfer);
+      setStoredActiveInvestment(null);
+    }
+    // A schedule can be changed from its list while an unrelated transfer waits in the store.
+    const isNew = kind === OneTime || kind === ScheduleRecurringTransfer;
+    if (isNew || storedFundsTransfer?.id === transfer.id) setStoredFundsTransfer(null);
+    navigateAway(transactionId);
+  }
+
+  const onPressHandler = () =>
     submit(() => send(transfer), {
-      onSuccess: finish,
+      onSuccess: logAnalyticsAndNavigate,
       // The failure's own words are reported; the user gets a general text.
       onFailure: ({ text }) => enqueueSnackbar({ body: parseAndLogError(text) }),
     });
 
-  return { confirm, locked };
+  return { onPressHandler, locked };
 }

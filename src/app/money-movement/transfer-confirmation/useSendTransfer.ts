@@ -46,7 +46,7 @@ export function useSendTransfer() {
   const schedules = useRecurringTransferSchedules();
   const { createExternalFundsTransfer, createInternalFundsTransfer } = useCreateFundsTransfer();
 
-  function sendOnce(transfer: FundsTransferParams) {
+  function confirmTransferFunds(transfer: FundsTransferParams) {
     const { amountCents, fromAccountId, toAccountId, fromBankAccountId, toBankAccountId } =
       transfer;
     if (!amountCents) fail('can not transfer funds.  missing transfer data');
@@ -84,7 +84,7 @@ export function useSendTransfer() {
         return undefined;
       }
       default:
-        return sendOnce(transfer);
+        return confirmTransferFunds(transfer);
     }
   };
 }

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useRouteParams } from '@/app/frame/navigation/useRouteParams';
-import { Navigation } from '@/app/vocabulary';
+import { Navigation, TransferActivityType } from '@/app/vocabulary';
+import { newStartDay } from '../schedules/scheduleDays';
 import { resolveTransfer } from './resolveTransfer';
 
 /** The route's record, else the stored one. The last one stays when a success clears the store. */
@@ -13,5 +14,10 @@ export function useTransferToConfirm() {
   const [last, setLast] = useState(given);
   if (given && given !== last) setLast(given);
 
-  return resolveTransfer(given ?? last ?? {});
+  const transfer = resolveTransfer(given ?? last ?? {});
+  const { transferActivityType: kind, scheduleStartOn } = transfer;
+  // Linking a bank or verifying an identity can take longer than a new schedule had until its start.
+  return kind === TransferActivityType.ScheduleRecurringTransfer && scheduleStartOn
+    ? { ...transfer, scheduleStartOn: newStartDay(scheduleStartOn) }
+    : transfer;
 }

@@ -3,28 +3,23 @@ import { useRouteParams } from '@/app/frame/navigation/useRouteParams';
 import { Section } from '@/app/ui/cards/Section';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
+import { useEasedLayout } from '@/app/ui/layout/useEasedLayout';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
 import { DarkFlag, Navigation, navigationTitle, strings } from '@/app/vocabulary';
 import { RecentTransfers } from '../history/RecentTransfers';
 import { newestTransfers, useFundsTransferList } from '../history/useFundsTransferList';
-import { useEasedLayout } from '../schedules/useEasedLayout';
 import { RecurringSwipeableSection } from './RecurringSwipeableSection';
 import { useRecurringRows } from './useRecurringRows';
 
 export function TransfersAndInvestments() {
   const { showBackButton = true } = useRouteParams(Navigation.TransfersAndInvestments);
   const { sizes } = useTheme();
-  const hasTabBar = useFeatureFlag().getBooleanFeatureFlag(DarkFlag.ShowTransfersTabInTabBar);
+  const hasTransfersTab = useFeatureFlag().getBooleanFeatureFlag(DarkFlag.ShowTransfersTabInTabBar);
   const { rows, isFirstLoad, refetchSchedules } = useRecurringRows();
   const history = useFundsTransferList(newestTransfers(3));
   useEasedLayout(rows.map(({ schedule }) => schedule.id));
 
   const count = rows.length > 0 ? `(${rows.length})` : '';
-
-  async function refresh() {
-    await history.refetchFundTransferList();
-    await refetchSchedules();
-  }
 
   return (
     <ScreenLayout
@@ -32,8 +27,8 @@ export function TransfersAndInvestments() {
       headerNavigationTitle={navigationTitle(Navigation.TransfersAndInvestments)}
       headerLeftComponent={showBackButton && <BackButton />}
       loading={isFirstLoad}
-      refreshCallback={refresh}
-      contentStyle={{ marginBottom: sizes.base * (hasTabBar ? 8 : 3) }}
+      refreshCallback={() => history.refetchFundTransferList().then(refetchSchedules)}
+      contentStyle={{ marginBottom: sizes.base * (hasTransfersTab ? 8 : 3) }}
     >
       <Section
         divider={false}

@@ -1,23 +1,22 @@
 import { useRef } from 'react';
-import { useFlow } from '@/app/frame/flows/useFlow';
-import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import type { RequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { strings } from '@/app/vocabulary';
+import { useNextStep } from './useNextStep';
 
 /** Returns true when the step shows this failure itself, under a field. */
 type ExplainFailure = (failure: RequestFailure) => boolean;
 
 /**
  * Sends a step's answer once for a press, and moves on when `send` resolves. A failure shows one
- * lasting snackbar, which the next attempt removes. The user may come back and answer again.
+ * lasting snackbar, which the next attempt removes. Unless `repeatable` is false, the user may come
+ * back and answer again.
  */
-export function useStepSubmit() {
-  const { goToNextStep } = useFlow();
-  const navigation = useAppNavigation();
+export function useStepSubmit({ repeatable = true } = {}) {
+  const { moveOn, hasMovedOn } = useNextStep();
   const { enqueueSnackbar, removeSnackbarById } = useOverlay();
-  const { submit, busy } = useSubmitGuard({ repeatable: true });
+  const { submit, busy } = useSubmitGuard({ repeatable });
   const snackbarId = useRef<string | null>(null);
 
   function showFailure() {
@@ -30,8 +29,7 @@ export function useStepSubmit() {
   }
 
   function submitStep(send: () => Promise<unknown>, explainFailure?: ExplainFailure) {
-    // A step that has moved on can still be pressed while it slides away.
-    if (!navigation.isFocused()) return;
+    if (hasMovedOn()) return;
 
     function attempt() {
       if (snackbarId.current) removeSnackbarById(snackbarId.current);
@@ -40,7 +38,7 @@ export function useStepSubmit() {
     }
 
     void submit(attempt, {
-      onSuccess: goToNextStep,
+      onSuccess: moveOn,
       onFailure: (failure) => failure.handled || explainFailure?.(failure) || showFailure(),
     });
   }

@@ -4,7 +4,7 @@ import type { ScreenRegistry } from './ScreenRegistry';
 
 export const signInScreens = {
   Landing,
-  LogIn: lazyComponent(() => import('@/app/sign-in/log-in/LogIn').then((m) => m.LogIn)),
+  LogIn: lazyComponent(() => import('@/app/sign-in/log-in/LogIn').then((m) => m.LogInWrapper)),
   PostLoginLoading: lazyComponent(() =>
     import('@/app/sign-in/post-login/PostLoginLoading').then((m) => m.PostLoginLoading),
   ),

@@ -1,27 +1,24 @@
-import { REGISTER_SIGNATURE_AUTHENTICATION_KEY } from '@/app/api/session';
 import { useParseError } from '@/app/frame/errors/useParseError';
 import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
-import { useApiMutation } from '@/app/frame/requests/useApiMutation';
 import { useStableCallback } from '@/app/frame/requests/useStableCallback';
-import { withBearerPrefix } from '@/app/frame/session/tokens';
 import { useAuth } from '@/app/frame/session/useAuth';
 import { storedFlag } from '@/app/frame/storage/storedValue';
 import { useStoredValue } from '@/app/frame/storage/useStoredValue';
 import { NavigationState } from '@/app/vocabulary';
 import { biometrics } from '@/platform/biometrics';
-import { device } from '@/platform/device';
 import { payloadToSign, PromptMessage } from './signedPayload';
 import type { BiometricsContextValue } from './useBiometrics';
 import { useDeviceKeys } from './useDeviceKeys';
+import { useRegisterSignatureAuthenticationKey } from './useRegisterSignatureAuthenticationKey';
 import { useSensor } from './useSensor';
 
 const automaticFlag = storedFlag('automaticallyLogInWithBiometrics');
 
 export function useProvideBiometrics(): BiometricsContextValue {
-  const { userJwt, savedLoginContactInformation: savedContact } = useAuth();
+  const { savedLoginContactInformation: savedContact } = useAuth();
   const { navigationState } = useNavigationContext();
   const { parseAndLogError } = useParseError();
-  const { mutate: sendPublicKey } = useApiMutation(REGISTER_SIGNATURE_AUTHENTICATION_KEY);
+  const { registerSignatureAuthenticationKey: sendKey } = useRegisterSignatureAuthenticationKey();
   const { value: isAutomatic, controls: automatic } = useStoredValue(automaticFlag);
   const keys = useDeviceKeys();
   const sensor = useSensor(keys.isEnabled);
@@ -48,29 +45,24 @@ export function useProvideBiometrics(): BiometricsContextValue {
     },
   );
 
-  async function registerNewKeys(salt: string, authorization: string) {
+  async function registerNewKeys(salt: string, token?: string) {
     await keys.deleteKeys();
     const publicKey = await biometrics.createKeys();
     const { success, nonce, signature } = await promptAuthentication(PromptMessage.SetUp, salt);
     if (!success) throw new Error('The biometric prompt was not passed');
 
-    const proof = { signedPayload: { salt, nonce, signature }, keyId: keys.keyId };
-    await sendPublicKey(
-      { input: { publicKey, signature: proof, keyDescription: device.name } },
-      { headers: { authorization } },
-    );
+    const signedPayload = { salt, nonce, signature };
+    await sendKey({ keyId: keys.keyId, publicKey, signedPayload }, token);
     automatic.set(true);
     await keys.checkKeys();
   }
 
   const registerSignatureAuthenticationKey = useStableCallback((salt: string, token?: string) =>
-    registerNewKeys(salt, token ? withBearerPrefix(token) : (userJwt ?? '')).catch(
-      (cause: unknown) => {
-        parseAndLogError(cause);
-        void disableBiometrics();
-        throw new Error('Biometric registration failed', { cause });
-      },
-    ),
+    registerNewKeys(salt, token).catch((cause: unknown) => {
+      parseAndLogError(cause);
+      void disableBiometrics();
+      throw new Error('Biometric registration failed', { cause });
+    }),
   );
 
   const isBiometricLoginAvailable =

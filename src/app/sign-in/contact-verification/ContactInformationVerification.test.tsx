@@ -53,7 +53,8 @@ test('an onboarding user who verified outside the app moves on when they come ba
   await act(async () => standIns.emit('appState', 'active'));
   expect(backend.requestsTo('ContactInformationVerified').length).toBeGreaterThan(asked);
 
-  await waitFor(() =>
-    expect(JSON.stringify(standIns.navigation?.rootState())).toContain('OnboardingFlow'),
-  );
+  const routes = () =>
+    JSON.stringify(standIns.navigation?.rootState(), ['routes', 'state', 'name']);
+  await waitFor(() => expect(routes()).toContain('OnboardingFlow'));
+  expect(routes()).not.toContain('ContactInformationVerification');
 });

@@ -19,7 +19,8 @@ export function useMoveOnWhenVerified(isVerified: boolean, { byEmail }: { byEmai
       void sendEvent(
         byEmail ? AnalyticsEvent.OnboardingEmailConfirmed : AnalyticsEvent.OnboardingPhoneConfirmed,
       );
-      navigation.navigate(Navigation.OnboardingFlow);
+      // Left in the stack, this screen would be a dead end for the back key.
+      navigation.popTo(Navigation.OnboardingFlow);
     } else {
       const body = byEmail ? strings.SETTINGS.EMAIL_VERIFIED : strings.SETTINGS.SMS_VERIFIED;
       enqueueSnackbar({ body, type: SnackbarType.Success });

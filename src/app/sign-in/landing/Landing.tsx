@@ -6,7 +6,7 @@ import { Block } from '@/app/ui/layout/Block';
 import { EntranceAnimation } from '@/app/ui/layout/EntranceAnimation';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
 import { strings } from '@/app/vocabulary';
-import { ConnectionNotice } from './ConnectionNotice';
+import { ConsumerJwtConfirmation } from './ConsumerJwtConfirmation';
 import { HelpAndVersion } from './HelpAndVersion';
 import { LandingPicture } from './LandingPicture';
 import { SecretScreenButton } from './SecretScreenButton';
@@ -22,7 +22,7 @@ export function Landing() {
 
   return (
     <Block flex testID="landingScreen" backgroundColor={colors.background}>
-      <ConnectionNotice />
+      <ConsumerJwtConfirmation />
       <Block flex justifyEvenly style={{ paddingTop: insets.top }}>
         <EntranceAnimation delay={200}>
           <SecretScreenButton>

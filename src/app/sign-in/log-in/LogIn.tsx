@@ -2,6 +2,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { useFeatureFlag } from '@/app/frame/flags/useFeatureFlag';
+import type { LogInRouteParams } from '@/app/frame/navigation/params/signIn';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useRouteParams } from '@/app/frame/navigation/useRouteParams';
 import { useAuth } from '@/app/frame/session/useAuth';
@@ -17,9 +18,14 @@ import { logInSchema } from './logInSchema';
 import { useArrivalNotices } from './useArrivalNotices';
 import { useLogInAttempts } from './useLogInAttempts';
 
-/** With `loadingScreen` it keeps the form that was just sent in view while the signed-in app starts. */
-export function LogIn({ loadingScreen = false }: { loadingScreen?: boolean }) {
+export function LogInWrapper() {
   const params = useRouteParams(Navigation.LogIn);
+  useArrivalNotices(params);
+  return <LogIn {...params} />;
+}
+
+/** With `loadingScreen` it keeps the form that was just sent in view while the signed-in app starts. */
+export function LogIn({ initialEmail = '', loadingScreen = false }: LogInRouteParams) {
   const navigation = useAppNavigation();
   const { loginCredentials: held, savedLoginContactInformation: savedContact } = useAuth();
   const offersMobile = useFeatureFlag().getBooleanFeatureFlag(DarkFlag.ShowSignUpPhoneVerification);
@@ -28,14 +34,13 @@ export function LogIn({ loadingScreen = false }: { loadingScreen?: boolean }) {
   const form = useForm({
     resolver: zodResolver(logInSchema(offersMobile)),
     defaultValues: {
-      contactInformation: held?.contactInformation ?? savedContact ?? params.initialEmail ?? '',
+      contactInformation: held?.contactInformation ?? savedContact ?? initialEmail,
       password: held?.password ?? '',
     },
     mode: 'onTouched',
   });
   const typedContact = useWatch({ control: form.control, name: 'contactInformation' });
   const { logInWithPassword, logInWithBiometrics, loading } = useLogInAttempts(typedContact);
-  useArrivalNotices(params);
 
   const submit = () =>
     void form.handleSubmit((values) => logInWithPassword(values, wantsBiometrics))();
@@ -51,7 +56,7 @@ export function LogIn({ loadingScreen = false }: { loadingScreen?: boolean }) {
       headerLeftComponent={<BackButton doNotGoBack onPress={leave} />}
       headerNavigationTitle={navigationTitle(Navigation.LogIn)}
       topPadding={24}
-      loading={loading || loadingScreen || params.loadingScreen}
+      loading={loading || loadingScreen}
       lockBottomButton
       toolbarButton={
         <ToolbarButton testID="logInToolbarButton" title={strings.LOG_IN.LOG_IN} onPress={submit} />

@@ -18,12 +18,15 @@ import { errorReporter } from '@/platform/error-reporting';
 import type { SignedPayload } from '../biometrics/signedPayload';
 import { useBiometrics } from '../biometrics/useBiometrics';
 import { contactCredential } from './contactInformation';
+import { useGhostLogIn } from './useGhostLogIn';
 
 interface LoginOptions {
   /** The contact that the caller's form holds. It goes with reports, and salts a new biometric key. */
   email?: string | null;
   /** Selects the wording of a refusal. */
   screen: Navigation;
+  /** Takes the text of a failed `ghostLogIn`. */
+  onError?: (text: string) => void;
 }
 
 type Refusal = RequestFailure<{ mfaAttempt?: MfaAttempt | null }>;
@@ -32,7 +35,7 @@ type Refusal = RequestFailure<{ mfaAttempt?: MfaAttempt | null }>;
  * `logIn` resolves with null once the user is signed in, or with the attempt when the backend asks
  * for MFA. Otherwise it rejects with a `RequestFailure`.
  */
-export function useLogin({ email, screen }: LoginOptions) {
+export function useLogin({ email, screen, onError }: LoginOptions) {
   const auth = useAuth();
   const biometrics = useBiometrics();
   const { setNavigationState } = useNavigationContext();
@@ -42,6 +45,7 @@ export function useLogin({ email, screen }: LoginOptions) {
     screen,
     recaptchaScreen: Navigation.LogIn,
   });
+  const staff = useGhostLogIn(screen, onError);
   const params = email ? { email } : undefined;
 
   async function requestToken(contact: string, password?: string | null, signed?: SignedPayload) {
@@ -128,5 +132,5 @@ export function useLogin({ email, screen }: LoginOptions) {
     whileInFlight(exchange(...credentials)),
   );
 
-  return { logIn, loading };
+  return { logIn, ghostLogIn: staff.ghostLogIn, loading: loading || staff.loading };
 }

@@ -30,7 +30,7 @@ export function useMfaLogin(
     );
   }
 
-  async function complete(code: EnteredCode) {
+  async function handleLogin(code: EnteredCode) {
     const { jwt } = await verifyMfaAttempt({ ...code, isLogin: true });
     const token = jwt?.jwt;
     if (!token) throw failures.generic('noPayload', 'verifyMfaAttempt answered without a token');
@@ -47,10 +47,9 @@ export function useMfaLogin(
     return null;
   }
 
-  if (!username || !password) return { complete };
+  if (!username || !password) return { complete: handleLogin };
   return {
-    complete,
-    repeat: async () =>
-      (await logIn(username, password, undefined, shouldRegisterBiometrics)) ?? null,
+    complete: handleLogin,
+    repeat: () => logIn(username, password, undefined, shouldRegisterBiometrics),
   };
 }

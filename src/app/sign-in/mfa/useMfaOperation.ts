@@ -4,7 +4,7 @@ import { sleep } from '@/app/ui/timing/sleep';
 import { MfaMutation, Navigation, SnackbarType, strings } from '@/app/vocabulary';
 import { useUpdatePassword } from '../account-changes/useUpdatePassword';
 import { useUpdateUser } from '../account-changes/useUpdateUser';
-import type { MfaOperation } from './MfaOperation';
+import type { EnteredCode, MfaOperation } from './MfaOperation';
 import type { useMfa } from './useMfa';
 import { useMfaLogin } from './useMfaLogin';
 import type { MfaRequest } from './useOpenMfaVerification';
@@ -39,10 +39,24 @@ export function useMfaOperation(
     };
   }
 
-  /** The backend lets a change through when it is asked for again after a verified code. */
-  function verifiedChange(change: NonNullable<MfaOperation['repeat']>): MfaOperation {
-    return { complete: (code) => mfa.verifyMfaAttempt(code).then(change), repeat: change };
+  async function handleMfaEnrollment({ otp }: EnteredCode) {
+    await mfa.completeMfaEnrollment({ otp });
+    return null;
   }
+
+  async function handleMfaUnenrollment(code: EnteredCode) {
+    await mfa.verifyMfaAttempt(code);
+    await sleep(PAUSE_BEFORE_UNENROLLING_MS);
+    return mfa.unenrollFromMfa();
+  }
+
+  // The backend lets a change through when it is asked for again after a verified code.
+  const { oldPassword: previousPassword = '', password: newPassword = '' } = request;
+  const changePassword = () => updatePassword({ previousPassword, newPassword });
+  const changeUser = () => updateUser({ input: { user: changedUser(request) } });
+  const handleChangePassword = (code: EnteredCode) =>
+    mfa.verifyMfaAttempt(code).then(changePassword);
+  const handleUpdateUser = (code: EnteredCode) => mfa.verifyMfaAttempt(code).then(changeUser);
 
   switch (request.mfaMutationType) {
     case MfaMutation.Login:
@@ -50,34 +64,30 @@ export function useMfaOperation(
 
     case MfaMutation.MfaEnrollment:
       return {
-        complete: ({ otp }) => mfa.completeMfaEnrollment({ otp }).then(() => null),
+        complete: handleMfaEnrollment,
         repeat: () => mfa.beginMfaEnrollment().then(({ mfaAttempt }) => mfaAttempt),
         finish: finishWith(SECURITY.MFA_ENABLED, navigation.goBack),
       };
 
     case MfaMutation.MfaUnenrollment:
       return {
-        async complete(code) {
-          await mfa.verifyMfaAttempt(code);
-          await sleep(PAUSE_BEFORE_UNENROLLING_MS);
-          return mfa.unenrollFromMfa();
-        },
+        complete: handleMfaUnenrollment,
         repeat: mfa.unenrollFromMfa,
         finish: finishWith(SECURITY.MFA_DISABLED, navigation.goBack),
       };
 
-    case MfaMutation.ChangePassword: {
-      const { oldPassword: previousPassword, password: newPassword } = request;
+    case MfaMutation.ChangePassword:
       if (!previousPassword || !newPassword) return undefined;
       return {
-        ...verifiedChange(() => updatePassword({ previousPassword, newPassword })),
+        complete: handleChangePassword,
+        repeat: changePassword,
         finish: finishWith(SETTINGS.SUCCESS_PASSWORD_RESET, backToSecurity),
       };
-    }
 
     case MfaMutation.UpdateUser:
       return {
-        ...verifiedChange(() => updateUser({ input: { user: changedUser(request) } })),
+        complete: handleUpdateUser,
+        repeat: changeUser,
         finish: request.phoneNumber
           ? finishWith(SETTINGS.SUCCESS_PHONE_NUMBER, backToSecurity)
           : finishWith(SETTINGS.SAVE_SUCCESS, () =>

@@ -59,29 +59,29 @@ export function SectionHeader({
       {...(!renderControl && control)}
       style={subSectionHeader && styles.subSection}
     >
-        <CaretIcon
-          fill={typeof caretColor === 'string' ? caretColor : undefined}
-          style={[{ width: caretWidth, height: caretWidth / 2 }, !isExpanded && styles.collapsed]}
-        />
-        {customContent ?? (
-          <>
-            <CustomText
-              bold={!subSectionHeader}
-              unmask
-              my1
-              flex
-              numberOfLines={1}
-              style={[styles.title, textStyle]}
-            >
-              {title}
+      <CaretIcon
+        fill={typeof caretColor === 'string' ? caretColor : undefined}
+        style={[{ width: caretWidth, height: caretWidth / 2 }, !isExpanded && styles.collapsed]}
+      />
+      {customContent ?? (
+        <>
+          <CustomText
+            bold={!subSectionHeader}
+            unmask
+            my1
+            flex
+            numberOfLines={1}
+            style={[styles.title, textStyle]}
+          >
+            {title}
+          </CustomText>
+          {rightTitle ? (
+            <CustomText bold unmask mr2 style={[styles.title, textStyle]}>
+              {rightTitle}
             </CustomText>
-            {rightTitle ? (
-              <CustomText bold unmask mr2 style={[styles.title, textStyle]}>
-                {rightTitle}
-              </CustomText>
-            ) : null}
-          </>
-        )}
+          ) : null}
+        </>
+      )}
     </Block>
   );
 

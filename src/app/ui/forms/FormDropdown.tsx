@@ -12,11 +12,13 @@ import { CustomText } from '@/app/ui/text/CustomText';
 
 interface FormDropdownProps<Values extends FieldValues, Submitted> extends Omit<
   ComponentProps<typeof Dropdown>,
-  'value' | 'onSelectItem' | 'aria-label'
+  'value' | 'aria-label'
 > {
   control: Control<Values, unknown, Submitted>;
   name: FieldPathByValue<Values, string | null | undefined>;
   label: string;
+  /** Follows the label in italics, such as "(required)". */
+  labelDecorator?: string;
 }
 
 /** A labelled dropdown bound to a form, laid out like `FormTextInput`. */
@@ -24,6 +26,8 @@ export function FormDropdown<Values extends FieldValues, Submitted = Values>({
   control,
   name,
   label,
+  labelDecorator,
+  onSelectItem,
   ...props
 }: FormDropdownProps<Values, Submitted>) {
   const { field, fieldState } = useController({ control, name });
@@ -33,6 +37,11 @@ export function FormDropdown<Values extends FieldValues, Submitted = Values>({
     <View>
       <CustomText unmask defaultLineHeight mb1>
         {label}
+        {labelDecorator ? (
+          <CustomText unmask noContainer lightItalic defaultLineHeight>
+            {` ${labelDecorator}`}
+          </CustomText>
+        ) : null}
       </CustomText>
       <Dropdown
         testID={`${name}Dropdown`}
@@ -41,7 +50,10 @@ export function FormDropdown<Values extends FieldValues, Submitted = Values>({
         isError={Boolean(error)}
         {...props}
         value={field.value}
-        onSelectItem={({ value }) => field.onChange(value)}
+        onSelectItem={(item) => {
+          field.onChange(item.value);
+          onSelectItem?.(item);
+        }}
       />
       <TextInputHint errorHint={Boolean(error)} errorText={error} />
     </View>

@@ -1,3 +1,15 @@
+interface ChooseAmountParams {
+  availableBalanceCents: number;
+}
+
+interface InvestingCompleteParams {
+  investingAmountCents: number;
+}
+
+interface CorbelProductDetailsParams {
+  showBottomChart?: boolean;
+}
+
 export type InvestingParamList = {
   InvestmentFlow: undefined;
   InvestmentProductChoice: undefined;
@@ -6,14 +18,14 @@ export type InvestingParamList = {
   InvestmentVerification: undefined;
   RecurringInvestmentEdit: undefined;
   InvestmentSuccess: undefined;
-  ChooseAmount: { availableBalanceCents: number };
+  ChooseAmount: ChooseAmountParams;
   ChooseRisk: undefined;
   ReviewAndPurchaseInvestments: undefined;
-  InvestingComplete: { investingAmountCents: number; isActiveInvestorOnboarding?: boolean };
+  InvestingComplete: InvestingCompleteParams;
   AQ3Settings: undefined;
   AQ3CreateAccountSuccess: undefined;
   AutoInvestorAccountRunHistory: undefined;
-  CorbelProductDetails: { showBottomChart?: boolean } | undefined;
+  CorbelProductDetails: CorbelProductDetailsParams | undefined;
   CorbelDisbursementHistory: undefined;
   CorbelUpgradeModal: undefined;
 };

@@ -1,10 +1,20 @@
 import type { FundsTransferParams } from '@/app/frame/drafts/FundsTransferParams';
 import type { TransferActivityType } from '@/app/vocabulary';
 
-interface TransferFormParams {
+interface TransferFundsParams {
   initialAmountCents?: number;
+}
+
+export interface RecurringTransfersParams extends TransferFundsParams {
   transferActivityType?: TransferActivityType;
   /** Holds the schedule being edited. */
+  fundsTransferParams?: FundsTransferParams;
+}
+
+type MoveFundsParams = RecurringTransfersParams;
+
+interface TransferConfirmationParams {
+  /** Confirmed in place of the stored transfer. */
   fundsTransferParams?: FundsTransferParams;
 }
 
@@ -25,17 +35,19 @@ interface BackButtonParams {
   showBackButton?: boolean;
 }
 
+type TransferOptionsParams = BackButtonParams;
+
 export type MoneyMovementParamList = {
   TransferFlow: undefined;
   MoveFundsFlow: undefined;
   TransferHistory: undefined;
-  TransferOptions: BackButtonParams | undefined;
+  TransferOptions: TransferOptionsParams | undefined;
   TransfersAndInvestments: BackButtonParams | undefined;
   MoveFundsInitiation: BackButtonParams | undefined;
-  TransferFunds: { initialAmountCents?: number } | undefined;
-  RecurringTransfers: TransferFormParams | undefined;
-  MoveFunds: TransferFormParams | undefined;
-  TransferConfirmation: { fundsTransferParams?: FundsTransferParams } | undefined;
+  TransferFunds: TransferFundsParams | undefined;
+  RecurringTransfers: RecurringTransfersParams | undefined;
+  MoveFunds: MoveFundsParams | undefined;
+  TransferConfirmation: TransferConfirmationParams | undefined;
   FundsTransferSuccess: FundsTransferSuccessParams | undefined;
   TransferPushNotificationPrompt: TransferPushNotificationPromptParams | undefined;
 };

@@ -11,7 +11,7 @@ export type OnboardingParamList = {
   InternationalLanding: undefined;
   OnboardingIndividualOrBusiness: undefined;
   OnboardingAccredited: undefined;
-  OnboardingAccreditedInvestorSignature: { isModal?: boolean } | undefined;
+  OnboardingAccreditedInvestorSignature: undefined;
   OnboardingLocation: undefined;
   OnboardingReferralCode: undefined;
   OnboardingLinkBankAccount: undefined;

@@ -1,7 +1,7 @@
 import type { TaxPayer } from '@/app/api/records';
 
 export type ProfileParamList = {
-  ProfileInformation: { email?: string | null } | undefined;
+  ProfileInformation: undefined;
   UpdatePassword: { email?: string | null } | undefined;
   EditMobilePhone: undefined;
   Security: undefined;

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
-import { useEasedLayout } from '@/app/money-movement/schedules/useEasedLayout';
 import { AppButton } from '@/app/ui/buttons/AppButton';
 import { Spinner } from '@/app/ui/buttons/Spinner';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
+import { useEasedLayout } from '@/app/ui/layout/useEasedLayout';
 import { Navigation, navigationTitle, strings } from '@/app/vocabulary';
-import { useCorbelPortfolioV2 } from '../../corbel-offering/useCorbelPortfolioV2';
+import { useCorbelPortfolioV2 } from '../../corbel/useCorbelPortfolioV2';
 import { FieldLabel } from '../FieldLabel';
 import { useInvestmentStep } from '../useInvestmentStep';
 import { InvestmentProductList } from './InvestmentProductList';

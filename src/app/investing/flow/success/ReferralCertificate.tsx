@@ -7,11 +7,20 @@ import { Touchable } from '@/app/ui/buttons/Touchable';
 import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { formatString, strings } from '@/app/vocabulary';
-import { certificateLabel } from './certificateLabel';
+import { getLabelFontSize, getLabelMoney } from './certificateLabel';
 
 const copy = strings.REFERRAL_CERTIFICATE;
 const CREAM = '#FBF8EE';
 const UNKNOWN_AMOUNT = '...';
+
+const productDescription = (<>
+      <CustomText unmask large bold textCenter>
+        {copy.CORBEL_PRODUCT_NAME}
+      </CustomText>
+      <CustomText unmask light textCenter>
+        {copy.CORBEL_PRODUCT_DESCRIPTION}
+      </CustomText>
+</>);
 
 interface ReferralCertificateProps {
   investmentAmountCents: number;
@@ -23,7 +32,7 @@ export function ReferralCertificate({ investmentAmountCents, onPress }: Referral
   const { campaign } = useReferral();
   if (!campaign) return null;
 
-  const { text, fontSize } = certificateLabel(investmentAmountCents);
+  const fontSize = getLabelFontSize(investmentAmountCents);
   const reward = campaign.referredRewardAmount || UNKNOWN_AMOUNT;
   const threshold = campaign.rewardThresholdAmount || UNKNOWN_AMOUNT;
 
@@ -33,16 +42,11 @@ export function ReferralCertificate({ investmentAmountCents, onPress }: Referral
       <Block row alignCenter justifyCenter fullWidth>
         <LaurelLeftIllustration style={styles.laurel} />
         <CustomText bold textCenter isAdaptive={false} style={[styles.amount, { fontSize }]}>
-          {text}
+          {getLabelMoney(investmentAmountCents)}
         </CustomText>
         <LaurelRightIllustration style={styles.laurel} />
       </Block>
-      <CustomText unmask large bold textCenter>
-        {copy.CORBEL_PRODUCT_NAME}
-      </CustomText>
-      <CustomText unmask light textCenter>
-        {copy.CORBEL_PRODUCT_DESCRIPTION}
-      </CustomText>
+      {productDescription}
       <Block fullWidth style={styles.offer}>
         <Block divider my2 />
         <CustomText unmask large bold>

@@ -1,4 +1,4 @@
-import { certificateLabel } from './certificateLabel';
+import { getLabelFontSize, getLabelMoney } from './certificateLabel';
 
 test.each([
   [0, '$0', 58],
@@ -6,5 +6,6 @@ test.each([
   [1_000_000, '$10,000', 40],
   [1250, '$12.50', 40],
 ])('%d cents read %s at %d points', (cents, text, fontSize) => {
-  expect(certificateLabel(cents)).toEqual({ text, fontSize });
+  expect(getLabelMoney(cents)).toBe(text);
+  expect(getLabelFontSize(cents)).toBe(fontSize);
 });

@@ -1,10 +1,15 @@
 import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
 import { removeCents } from '@/app/ui/format/removeCents';
 
-/** The amount between the laurels. Only a short, round one is drawn at full size. */
-export function certificateLabel(amountCents: number) {
-  const isRound = amountCents % 100 === 0;
+const isWholeDollars = (cents: number) => cents % 100 === 0;
+
+/** The amount between the laurels. */
+export function getLabelMoney(amountCents: number) {
   const dollars = currencyFormatter.format(amountCents / 100);
-  const text = isRound ? removeCents(dollars) : dollars;
-  return { text, fontSize: isRound && text.length <= 6 ? 58 : 40 };
+  return isWholeDollars(amountCents) ? removeCents(dollars) : dollars;
+}
+
+/** Only a short, round amount is drawn at full size. */
+export function getLabelFontSize(amountCents: number) {
+  return isWholeDollars(amountCents) && getLabelMoney(amountCents).length <= 6 ? 58 : 40;
 }

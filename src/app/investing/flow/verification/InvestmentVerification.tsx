@@ -12,8 +12,9 @@ import { usePlaceInvestment } from './usePlaceInvestment';
 export function InvestmentVerification() {
   const navigation = useAppNavigation();
   const { draft, moveOn } = useInvestmentStep();
+  const handleNextStep = () => moveOn(Navigation.InvestmentSuccess);
   const { invest, canInvest, busy, succeeded } = usePlaceInvestment(draft, {
-    onPlaced: () => moveOn(Navigation.InvestmentSuccess),
+    onPlaced: handleNextStep,
     onError: (message) => navigation.navigate(Navigation.Error, { message }),
   });
   useInterceptBack(busy || succeeded);

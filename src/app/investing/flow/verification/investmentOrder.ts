@@ -7,8 +7,12 @@ import type { ProductInvestment } from '@/app/frame/drafts/ProductInvestment';
 import { toWireDateTime } from '@/app/ui/format/calendarDay';
 import { SingleTransferScheduleInterval } from '@/app/vocabulary';
 
-export type InvestmentOrder =
-  | { kind: 'schedule'; input: CreateRecurringFtLinkedInvestmentScheduleInput }
+export interface RecurringOrder {
+  kind: 'schedule';
+  input: CreateRecurringFtLinkedInvestmentScheduleInput;
+}
+
+export type SingleOrder =
   | { kind: 'deposit'; input: LinkedFundsTransferInput }
   | { kind: 'purchase'; input: PlacePurchaseOrderInput };
 
@@ -19,7 +23,7 @@ export function recurringInterval({ fromTarget, interval }: ProductInvestment) {
 }
 
 /** What the choices amount to, or nothing while the amount, the product or the source is missing. */
-export function investmentOrder(draft: ProductInvestment): InvestmentOrder | undefined {
+export function investmentOrder(draft: ProductInvestment): RecurringOrder | SingleOrder | undefined {
   const { amountCents, product, fromTarget, toTarget } = draft;
   const source = fromTarget?.fromBankAccount;
   if (!amountCents || !product?.id || !source?.id) return undefined;

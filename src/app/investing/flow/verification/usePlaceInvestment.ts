@@ -8,9 +8,9 @@ import {
   Navigation,
   type RecurringTransferScheduleInterval,
 } from '@/app/vocabulary';
-import { useCreateTransferLinkedInvestment } from '../../orders/useCreateTransferLinkedInvestment';
-import { usePlacePurchaseOrder } from '../../orders/usePlacePurchaseOrder';
-import { investmentOrder, recurringInterval, type InvestmentOrder } from './investmentOrder';
+import { useCreateTransferLinkedInvestment } from '../orders/useCreateTransferLinkedInvestment';
+import { usePlacePurchaseOrder } from '../orders/usePlacePurchaseOrder';
+import { investmentOrder, recurringInterval, type RecurringOrder, type SingleOrder } from './investmentOrder';
 
 const REPORTING = { navigationScreen: Navigation.InvestmentVerification };
 
@@ -44,20 +44,20 @@ export function usePlaceInvestment(draft: ProductInvestment, { onPlaced, onError
   const { submit, busy, succeeded } = useSubmitGuard();
   const order = investmentOrder(draft);
 
-  function send({ kind, input }: InvestmentOrder): Promise<unknown> {
-    switch (kind) {
-      case 'schedule':
-        return schedules.createRecurringFtLinkedInvestmentSchedule({ input });
-      case 'deposit':
-        return createTransferLinkedInvestment(input);
-      case 'purchase':
-        return placePurchaseOrder({ variables: { input } });
-    }
-  }
+  const handleRecurringInvestment = ({ input }: RecurringOrder) =>
+    schedules.createRecurringFtLinkedInvestmentSchedule({ input });
+
+  const handleSingleInvestment = ({ kind, input }: SingleOrder) =>
+    kind === 'deposit'
+      ? createTransferLinkedInvestment(input)
+      : placePurchaseOrder({ variables: { input } });
 
   function invest() {
     if (!order) return;
-    void submit(() => send(order), {
+    const send = (): Promise<unknown> =>
+      order.kind === 'schedule' ? handleRecurringInvestment(order) : handleSingleInvestment(order);
+
+    void submit(send, {
       onSuccess() {
         for (const event of attributionEvents(draft)) {
           void sendAffiliateEvent(event, { amountCents: draft.amountCents });

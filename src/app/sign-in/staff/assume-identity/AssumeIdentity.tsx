@@ -2,6 +2,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { LayoutAnimation } from 'react-native';
+import { useLogin } from '@/app/sign-in/log-in/useLogin';
 import { FormPasswordInput } from '@/app/sign-in/password-input/FormPasswordInput';
 import { Notification } from '@/app/ui/banners/Notification';
 import { AppButton } from '@/app/ui/buttons/AppButton';
@@ -9,9 +10,8 @@ import { ToolbarButton } from '@/app/ui/buttons/ToolbarButton';
 import { FormTextInput } from '@/app/ui/forms/FormTextInput';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
-import { strings } from '@/app/vocabulary';
+import { Navigation, strings } from '@/app/vocabulary';
 import { assumeIdentitySchema } from './assumeIdentitySchema';
-import { useGhostLogIn } from './useGhostLogIn';
 
 export function AssumeIdentity() {
   const [error, setError] = useState<string | null>(null);
@@ -26,7 +26,10 @@ export function AssumeIdentity() {
     setError(text);
   }
 
-  const { ghostLogIn, loading } = useGhostLogIn({ onError: showError });
+  const { ghostLogIn, loading } = useLogin({
+    screen: Navigation.AssumeIdentity,
+    onError: showError,
+  });
   const submit = () => void handleSubmit(ghostLogIn)();
 
   return (

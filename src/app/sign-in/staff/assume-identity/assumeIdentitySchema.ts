@@ -6,5 +6,3 @@ export const assumeIdentitySchema = z.object({
   password: z.string().min(1, strings.LOG_IN.PASSWORD_IS_REQUIRED),
   id: z.string().trim().regex(/^\d+$/, 'User ID required').transform(Number),
 });
-
-export type StaffLogIn = z.output<typeof assumeIdentitySchema>;

@@ -50,6 +50,6 @@ const useStyles = makeStyles(({ colors, sizes }) => ({
   chipContainer: { flexShrink: 1, maxWidth: 120, paddingVertical: 0 },
   chip: { minHeight: 0, backgroundColor: colors.cardBackgroundLight },
   selectedChip: { backgroundColor: colors.primary },
-  label: { color: colors.bodyText },
+  label: { color: colors.bodyText, paddingHorizontal: sizes.base / 4 },
   selectedLabel: { color: colors.bodyTextInverse },
 }));

@@ -117,10 +117,11 @@ const useStyles = makeStyles(({ colors, sizes }) => ({
     justifyContent: 'space-between',
   },
   cancel: { alignSelf: 'flex-start' },
-  field: { flex: 1, marginVertical: sizes.base * 3 },
+  field: { flex: 1, justifyContent: 'center' },
   toolbar: {
     flexDirection: 'row',
     justifyContent: 'flex-end',
+    padding: sizes.base,
     backgroundColor: colors.keyboardBackground,
   },
 }));

@@ -1,0 +1,23 @@
+import { DISBURSEMENTS_SUMMARY } from '@/app/api/earnings';
+import { useApiQuery } from '@/app/frame/requests/useApiQuery';
+import { rangeLookBacks } from '../earnings-chart/ranges';
+import type { DisbursementsScope } from '../earnings-chart/useDisbursementsOverTime';
+
+/** What the accounts were paid in each of the four ranges, as totals. */
+export function useDisbursementsSummary({ allTimeLookbackDays, ...scope }: DisbursementsScope) {
+  const { data, loading, refetch } = useApiQuery(DISBURSEMENTS_SUMMARY, {
+    variables: { ...scope, ...rangeLookBacks(allTimeLookbackDays) },
+    skip: scope.accountSecureIds.length === 0,
+    fetchPolicy: 'cache-and-network',
+  });
+  const { OneWeek: ThisWeek, MonthToDate, YearToDate, AllTime } = data ?? {};
+  const isComplete = ThisWeek && MonthToDate && YearToDate && AllTime;
+
+  return {
+    formattedDisbursementsSummary: isComplete
+      ? { ThisWeek, MonthToDate, YearToDate, AllTime }
+      : undefined,
+    loading,
+    refetch,
+  };
+}

@@ -1,0 +1,70 @@
+import { StyleSheet } from 'react-native';
+import { BarChart } from '@/app/ui/charts/BarChart';
+import { SelectorBar } from '@/app/ui/charts/SelectorBar';
+import { Block } from '@/app/ui/layout/Block';
+import { CustomText } from '@/app/ui/text/CustomText';
+import { useTheme } from '@/app/ui/theme/ThemeProvider';
+import { strings } from '@/app/vocabulary';
+import { useRefetchOnPulse } from '../refresh/useRefetchOnPulse';
+import { RANGES } from './ranges';
+import { useDisbursementsOverTime, type DisbursementsScope } from './useDisbursementsOverTime';
+import type { useRange } from './useRange';
+
+const VALUE_TICKS = 4;
+const copy = strings.EARNINGS;
+
+interface RangeChartProps {
+  scope: DisbursementsScope;
+  range: ReturnType<typeof useRange>;
+  /** Chooses what is said about a range without payments. */
+  isDashboard?: boolean;
+  /** Asks again for bars that could not be loaded. */
+  needsRefetch?: boolean;
+}
+
+/** The bars of what was paid out in the chosen range, over the choice of ranges. */
+export function RangeChart({ scope, range, isDashboard, needsRefetch }: RangeChartProps) {
+  const { colors } = useTheme();
+  const { chartData, chartDataLoading, refetchDisbursementChart } = useDisbursementsOverTime(scope);
+  const series = chartData?.[range.key];
+  const failed = !series && !chartDataLoading && scope.accountSecureIds.length > 0;
+  const isPlaceholder = Boolean(series?.[0]?.secondValue);
+  useRefetchOnPulse(needsRefetch, () => failed && refetchDisbursementChart());
+
+  return (
+    <>
+      <Block>
+        <BarChart
+          data={series ?? []}
+          ticks={isPlaceholder ? 0 : VALUE_TICKS}
+          loading={chartDataLoading}
+          blankData={!series || isPlaceholder}
+          barColors={{ primaryBarColor: colors.primary, secondaryBarColor: colors.primary }}
+        />
+        {failed && <ChartNote>Error fetching data</ChartNote>}
+        {isPlaceholder && (
+          <ChartNote>
+            {isDashboard
+              ? copy.NO_REPAYMENTS_PLACEHOLDER_DASHBOARD
+              : copy.NO_REPAYMENTS_PLACEHOLDER}
+          </ChartNote>
+        )}
+      </Block>
+      <SelectorBar data={RANGES} selectedRange={range.index} setSelectedRange={range.choose} />
+    </>
+  );
+}
+
+function ChartNote({ children }: { children: string }) {
+  const { colors } = useTheme();
+
+  return (
+    <Block alignCenter justifyCenter px3 pb3 style={StyleSheet.absoluteFill}>
+      <Block p2 corner={8} backgroundColor={colors.snackbarBackground}>
+        <CustomText unmask inverseColors textCenter defaultLineHeight>
+          {children}
+        </CustomText>
+      </Block>
+    </Block>
+  );
+}

@@ -1,0 +1,27 @@
+import { DISBURSEMENTS_OVER_TIME } from '@/app/api/earnings';
+import { useApiQuery } from '@/app/frame/requests/useApiQuery';
+import { formatRepaymentData } from '@/app/ui/projection/formatRepaymentData';
+import type { SecuritySubtypeName } from '@/app/vocabulary';
+import { rangeSeriesVariables } from './ranges';
+
+export interface DisbursementsScope {
+  /** Nothing is sent while there are none. */
+  accountSecureIds: string[];
+  allTimeLookbackDays: number;
+  securitySubtypes: SecuritySubtypeName[];
+}
+
+/** What the accounts were paid in each of the four ranges, as bar-chart series. */
+export function useDisbursementsOverTime({ allTimeLookbackDays, ...scope }: DisbursementsScope) {
+  const { data, loading, refetch } = useApiQuery(DISBURSEMENTS_OVER_TIME, {
+    variables: { ...scope, ...rangeSeriesVariables(allTimeLookbackDays) },
+    skip: scope.accountSecureIds.length === 0,
+  });
+  const isComplete = data?.AllTime && data.YearToDate && data.MonthToDate && data.OneWeek;
+
+  return {
+    chartData: isComplete ? formatRepaymentData(data) : undefined,
+    chartDataLoading: loading,
+    refetchDisbursementChart: refetch,
+  };
+}

@@ -1,0 +1,28 @@
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useRefetchOnPulse } from '../refresh/useRefetchOnPulse';
+import type { RepaidLoans } from './earningsFigures';
+import type { RangeKey } from './ranges';
+import { useRepaymentsSummary } from './useRepaymentsSummary';
+
+/** The selected account's repaid loans in one range. All time comes with the account itself. */
+export function useRepaidLoans(range: RangeKey, needsRefetch: boolean | undefined) {
+  const { account, accountsError } = useAccounts();
+  const rollups = useRepaymentsSummary(account?.id);
+  useRefetchOnPulse(needsRefetch, () => rollups.failed && rollups.refetch());
+
+  const allTime = account?.summary?.repaidLoanInvestmentsSummary;
+  const answered = (rollup?: RepaidLoans | null) =>
+    rollups.isAnswered ? (rollup ?? {}) : undefined;
+  const repaid = {
+    ThisWeek: answered(rollups.summaryThisWeek),
+    MonthToDate: answered(rollups.summaryThisMonth),
+    YearToDate: answered(rollups.summaryThisYear),
+    AllTime: allTime ? { ...allTime, securityCount: allTime.count } : undefined,
+  }[range];
+
+  return {
+    repaid,
+    loading: !repaid && (account ? rollups.loading : !accountsError),
+    allTimePrincipalCents: allTime?.repaidPrincipalCents,
+  };
+}

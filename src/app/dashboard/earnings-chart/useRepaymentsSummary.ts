@@ -1,0 +1,37 @@
+import { MONTHLY_REPAYMENTS_SUMMARY } from '@/app/api/earnings';
+import { useApiQuery } from '@/app/frame/requests/useApiQuery';
+
+interface Month {
+  groupKey?: string | null;
+}
+
+const newestFirst = (one: Month, other: Month) =>
+  one.groupKey && other.groupKey ? other.groupKey.localeCompare(one.groupKey) : 0;
+
+/**
+ * The account's repaid loans, month by month and for this week, month and year. `onError` is not
+ * called when the app has acted on the failure already, as it does on an outage.
+ */
+export function useRepaymentsSummary(
+  accountSecureId: string | null | undefined,
+  onError?: () => void,
+) {
+  const { data, loading, failed, refetch } = useApiQuery(MONTHLY_REPAYMENTS_SUMMARY, {
+    variables: { accountSecureId: accountSecureId ?? '' },
+    skip: !accountSecureId,
+    onFailure: ({ handled }) => handled || onError?.(),
+  });
+  const details = data?.investorActivitySummary?.repaidLoanInvestmentsDetails;
+  const months = details?.allLoanInvestmentsSummaryByRepaymentMonth ?? [];
+
+  return {
+    monthlySummaries: [...months].sort(newestFirst),
+    summaryThisWeek: details?.loanInvestmentsSummaryThisWeek,
+    summaryThisMonth: details?.loanInvestmentsSummaryThisMonth,
+    summaryThisYear: details?.loanInvestmentsSummaryThisYear,
+    isAnswered: data !== undefined,
+    loading,
+    failed,
+    refetch,
+  };
+}

@@ -1,0 +1,59 @@
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { SoftPushPrompt } from '@/app/frame/push/SoftPushPrompt';
+import { Section } from '@/app/ui/cards/Section';
+import { BackButton } from '@/app/ui/header/BackButton';
+import { Block } from '@/app/ui/layout/Block';
+import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
+import { Navigation, strings } from '@/app/vocabulary';
+import { LroEarningsChart } from '../earnings-chart/LroEarningsChart';
+import { accountAgeDays } from '../earnings-chart/ranges';
+import { useRepaymentsSummary } from '../earnings-chart/useRepaymentsSummary';
+import { OutlinedPill } from '../portfolio/OutlinedPill';
+import { useRefreshPulse } from '../refresh/useRefreshPulse';
+import { RepaymentHistory } from '../repayment-history/RepaymentHistory';
+import { useRepaymentsChartData } from './useRepaymentsChartData';
+
+export function Earnings() {
+  const navigation = useAppNavigation();
+  const { account, autoInvestorAccount } = useAccounts();
+  const { id, createdAt } = autoInvestorAccount ?? account ?? {};
+  const summary = useRepaymentsSummary(id);
+  const chart = useRepaymentsChartData(id, accountAgeDays(createdAt));
+  const { needsRefetch, pulse } = useRefreshPulse();
+
+  function refresh() {
+    pulse();
+    return Promise.all([summary.refetch(), chart.refetchRepaymentChart()]);
+  }
+
+  return (
+    <ScreenLayout
+      testID="Earnings"
+      headerLeftComponent={<BackButton />}
+      headerNavigationTitle="LRO Earnings"
+      refreshCallback={refresh}
+      refreshLoading={chart.chartDataLoading}
+    >
+      <SoftPushPrompt
+        screen={Navigation.Earnings}
+        activity={strings.PUSH_NOTIFICATION_TEST.REPAYMENT}
+      />
+      <LroEarningsChart
+        showSummaryItems
+        showArrow={false}
+        divider={false}
+        needsRefetch={needsRefetch}
+      />
+      <Section noFlex label={strings.EARNINGS.REPAYMENT_HISTORY}>
+        <RepaymentHistory shortlist needsRefresh={needsRefetch} />
+      </Section>
+      <Block alignCenter mb2>
+        <OutlinedPill
+          title={strings.EARNINGS.VIEW_ALL}
+          onPress={() => navigation.navigate(Navigation.Repayments)}
+        />
+      </Block>
+    </ScreenLayout>
+  );
+}

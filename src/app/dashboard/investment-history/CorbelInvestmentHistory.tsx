@@ -1,0 +1,31 @@
+import type { DailyInvestmentGroup } from '@/app/api/records';
+import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { formatCalendarDay } from '@/app/ui/format/calendarDay';
+import { Navigation, SecurityTypeName, strings } from '@/app/vocabulary';
+import { formatCents } from '../balance/formatCents';
+import { CORBEL_SUBTYPES } from '../index-dashboard/corbelSubtypes';
+import { DailyInvestments, type DailyInvestmentsOptions } from './DailyInvestments';
+
+const describeDay = ({ investmentDate, totalPurchaseAmountCents }: DailyInvestmentGroup) => ({
+  title: formatCalendarDay(investmentDate, 'MM/dd/yyyy'),
+  rightTitle: formatCents(totalPurchaseAmountCents ?? 0),
+});
+
+/** An account's purchases of the Corbel Portfolio. */
+export function CorbelInvestmentHistory(options: DailyInvestmentsOptions) {
+  const navigation = useAppNavigation();
+
+  return (
+    <DailyInvestments
+      securityTypes={[SecurityTypeName.GeneralizedSecurity, SecurityTypeName.Reit]}
+      securitySubtypes={CORBEL_SUBTYPES}
+      describeDay={describeDay}
+      describeInvestment={() => ({
+        name: strings.CORBEL_INVESTMENTS.INVESTMENT,
+        underline: true,
+        onPress: () => navigation.navigate(Navigation.CorbelProductDetails),
+      })}
+      {...options}
+    />
+  );
+}

@@ -1,0 +1,84 @@
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { renderApp } from '@/testing/renderApp';
+import type { Backend } from '../../../../local-backend/createBackend.ts';
+import { invest } from '../../../../local-backend/world/ledger.ts';
+import { found } from '../../../../local-backend/world/refuse.ts';
+import { isOnOffer } from '../../../../local-backend/world/securities.ts';
+
+const LIST = 'DailyInvestmentGroupCollection';
+const standIns = { pushPermission: 'granted' } as const;
+
+const investmentsOf = (backend: Backend) =>
+  found(backend.investor('funded').accounts[0], 'Account').investments;
+
+function buyOneLoanTwice(backend: Backend) {
+  const account = found(backend.investor('funded').accounts[0], 'Account');
+  const security = found(backend.world.loans.find(isOnOffer), 'Loan');
+  backend.holdProgress();
+  for (const cents of [1000, 2000]) invest(account, { security, cents });
+}
+
+async function openToday() {
+  const app = await renderApp({
+    as: 'funded',
+    screen: 'LroInvestmentHistory',
+    standIns,
+    prepare: buyOneLoanTwice,
+  });
+  await app.user.press(await screen.findByRole('button', { name: /\$30\.00/, expanded: false }));
+  const press = async (name: string) => app.user.press(await screen.findByRole('button', { name }));
+  return { ...app, press };
+}
+
+async function askToCancel(amount: string) {
+  const row = await screen.findByRole('button', { name: new RegExp(`\\${amount}`) });
+  await fireEvent(row, 'accessibilityAction', { nativeEvent: { actionName: 'Cancel' } });
+}
+
+test('cancels the purchase that was confirmed, once, even when the list cannot reload', async () => {
+  const { backend, press } = await openToday();
+  await askToCancel('$10.00');
+  await press('No, Keep');
+
+  backend.fail(LIST, 'dropped');
+  await askToCancel('$20.00');
+  await press('Yes, Cancel');
+
+  await screen.findByText('Investment cancelled');
+  expect(investmentsOf(backend).map((each) => each.purchaseAmountCents)).toEqual([1000]);
+  expect(backend.requestsTo('CancelInvestment')).toHaveLength(1);
+  expect(await screen.findByTestId('cancellableInvestment')).toHaveTextContent(/\$10\.00/);
+});
+
+test('a cancellation without a payload is a failure, and leaves the list as it was', async () => {
+  const { backend, press } = await openToday();
+  backend.fail('CancelInvestment', 'nullPayload');
+  await askToCancel('$20.00');
+  await press('Yes, Cancel');
+
+  await screen.findByText('Error. Try again');
+  expect(screen.queryByText('Investment cancelled')).toBeNull();
+  expect(backend.requestsTo(LIST)).toHaveLength(1);
+});
+
+test('a failed load says so and has no pager; a failed later page keeps the way back', async () => {
+  const { backend, user } = await renderApp({
+    as: 'corbelOnly',
+    screen: 'CorbelInvestmentHistory',
+    standIns,
+    prepare: ({ fail }) => fail(LIST, 'dropped', { times: 1 }),
+  });
+  const page = within(await screen.findByTestId('CorbelInvestmentHistory'));
+  await page.findByText('Error fetching data');
+  expect(page.queryByText(/No investments found/)).toBeNull();
+  expect(page.queryByRole('button', { name: /page/i })).toBeNull();
+
+  await user.press(page.getByRole('button', { name: 'Refresh' }));
+  await waitFor(() => expect(page.getAllByTestId('investmentDay')).toHaveLength(10));
+
+  backend.fail(LIST, 'dropped', { times: 1 });
+  await user.press(page.getByRole('button', { name: /next/i }));
+  await page.findByText('Error fetching data');
+  await user.press(page.getByRole('button', { name: /previous/i }));
+  await waitFor(() => expect(page.getAllByTestId('investmentDay')).toHaveLength(10));
+});

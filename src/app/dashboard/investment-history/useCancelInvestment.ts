@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { START_PAGE_ACCOUNT_SUMMARY } from '@/app/api/accounts';
+import { CANCEL_INVESTMENT, DAILY_INVESTMENT_GROUP_COLLECTION } from '@/app/api/investments';
+import { GET_MONEY_AT_WORK_OVER_TIME } from '@/app/api/portfolio';
+import type { Investment } from '@/app/api/records';
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useApiMutation } from '@/app/frame/requests/useApiMutation';
+import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
+import { useOverlay } from '@/app/ui/overlay/useOverlay';
+import { SnackbarType, strings } from '@/app/vocabulary';
+
+const copy = strings.INVESTMENTS;
+
+/** Cancels one investment at a time, once the user has confirmed it. */
+export function useCancelInvestment() {
+  const { openModal, enqueueSnackbar } = useOverlay();
+  const { refetchAccounts } = useAccounts();
+  const { mutate } = useApiMutation(CANCEL_INVESTMENT, {
+    // The money goes back to cash, which the portfolio above or under the list must show.
+    refetchQueries: [
+      DAILY_INVESTMENT_GROUP_COLLECTION,
+      START_PAGE_ACCOUNT_SUMMARY,
+      GET_MONEY_AT_WORK_OVER_TIME,
+    ],
+  });
+  const { submit, busy } = useSubmitGuard({ repeatable: true });
+  // The page still offers a cancelled investment until it has reloaded, and the reload may fail.
+  const [cancelledIds, setCancelledIds] = useState<string[]>([]);
+
+  const cancelInvestment = (id: string) =>
+    submit(() => mutate({ input: { id } }), {
+      onSuccess() {
+        setCancelledIds((ids) => [...ids, id]);
+        void refetchAccounts();
+        enqueueSnackbar({ type: SnackbarType.Success, body: 'Investment cancelled' });
+      },
+      onFailure: ({ handled }) => handled || enqueueSnackbar({ body: 'Error. Try again' }),
+    });
+
+  return {
+    isCancelling: busy,
+    canCancel: ({ id, cancellable }: Investment) =>
+      Boolean(cancellable) && !cancelledIds.includes(id),
+    askToCancel: ({ id }: Investment) =>
+      openModal({
+        title: copy.MODAL_TITLE,
+        message: copy.MODAL_MESSAGE,
+        buttonText: copy.MODAL_CANCEL,
+        textButtonText: copy.MODAL_KEEP,
+        onPress: () => cancelInvestment(id),
+      }),
+  };
+}

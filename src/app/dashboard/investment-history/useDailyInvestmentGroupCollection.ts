@@ -1,0 +1,50 @@
+import { DAILY_INVESTMENT_GROUP_COLLECTION } from '@/app/api/investments';
+import { useApiQuery } from '@/app/frame/requests/useApiQuery';
+import { useQuestionState } from '@/app/frame/requests/useQuestionState';
+import { useOverlay } from '@/app/ui/overlay/useOverlay';
+import { SecurityTypeName, type SecuritySubtypeName } from '@/app/vocabulary';
+
+export interface InvestmentFilter {
+  accountSecureId: string | null;
+  /** How many days a page holds. */
+  resultsPerPage: number;
+  /** Loans when absent. */
+  securityTypes?: SecurityTypeName[];
+  securitySubtypes?: SecuritySubtypeName[];
+}
+
+interface Position {
+  pageNumber: number;
+  /** Outlives its page, so that the pager stays while the next one loads, and after that fails. */
+  lastPageCount?: number | null;
+}
+
+/** An account's purchases, a page of days at a time. */
+export function useDailyInvestmentGroupCollection({
+  accountSecureId,
+  securityTypes = [SecurityTypeName.Loan],
+  ...filter
+}: InvestmentFilter) {
+  const { enqueueSnackbar } = useOverlay();
+  const [{ pageNumber, lastPageCount }, move] = useQuestionState<Position>(accountSecureId, () => ({
+    pageNumber: 1,
+  }));
+
+  const { data, loading, failed, refetch } = useApiQuery(DAILY_INVESTMENT_GROUP_COLLECTION, {
+    variables: { accountSecureId: accountSecureId ?? '', pageNumber, securityTypes, ...filter },
+    skip: !accountSecureId,
+    onFailure: ({ handled }) => handled || enqueueSnackbar({ body: 'Error fetching data' }),
+  });
+  const collection = data?.dailyInvestmentGroupCollection;
+  const totalPageCount = collection?.paginationMetadata?.totalPageCount ?? lastPageCount;
+
+  return {
+    days: collection ? (collection.dailyInvestmentGroups ?? []) : undefined,
+    loading: loading && !data,
+    failed,
+    pageNumber,
+    totalPageCount,
+    turnTo: (page: number) => move(() => ({ pageNumber: page, lastPageCount: totalPageCount })),
+    refetch,
+  };
+}

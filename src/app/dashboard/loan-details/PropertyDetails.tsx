@@ -1,0 +1,39 @@
+import { useRouteParams } from '@/app/frame/navigation/useRouteParams';
+import { BackButton } from '@/app/ui/header/BackButton';
+import { Block } from '@/app/ui/layout/Block';
+import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
+import { useOverlay } from '@/app/ui/overlay/useOverlay';
+import { useTheme } from '@/app/ui/theme/ThemeProvider';
+import { Navigation, navigationTitle } from '@/app/vocabulary';
+import { PropertyHeader } from './header/PropertyHeader';
+import { LroDetailsFooter } from './legal/LroDetailsFooter';
+import type { Loan } from './Loan';
+import { LoanSections } from './LoanSections';
+import { useSingleLro } from './useSingleLro';
+
+export function PropertyDetails() {
+  const { colors } = useTheme();
+  const params = useRouteParams(Navigation.PropertyDetails);
+  const { enqueueSnackbar } = useOverlay();
+  const { data, loading } = useSingleLro({
+    id: params.loanId,
+    onError: () => enqueueSnackbar({ body: 'error loading data' }),
+  });
+  const loan: Loan | null = params.loan ?? data;
+
+  return (
+    <ScreenLayout
+      fullBleed
+      testID="PropertyDetails"
+      headerLeftComponent={<BackButton />}
+      headerNavigationTitle={navigationTitle(Navigation.PropertyDetails)}
+      contentStyle={{ paddingBottom: 0 }}
+    >
+      <PropertyHeader loan={loan} loading={loading} />
+      <Block backgroundColor={colors.bodyText} style={{ flexGrow: 1 }}>
+        {loan && <LoanSections loan={loan} />}
+      </Block>
+      {loan && <LroDetailsFooter loan={loan} />}
+    </ScreenLayout>
+  );
+}

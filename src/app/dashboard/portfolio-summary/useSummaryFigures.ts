@@ -1,0 +1,48 @@
+import { useAutoInvestorAccountConfiguration } from '@/app/frame/account-data/useAutoInvestorAccountConfiguration';
+import { getInvestmentSummaries } from '@/app/frame/accounts/getInvestmentSummaries';
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useRefetchOnPulse } from '../refresh/useRefetchOnPulse';
+import type { SummaryFigures } from './summaryItems';
+import { useRecentTransferSummary } from './useRecentTransferSummary';
+
+interface SummaryOptions {
+  accountSecureId: string | null;
+  isAutomaticView: boolean;
+  needsRefetch?: boolean;
+}
+
+/** The selected account's key figures: those of its loans, or those of a whole automatic account. */
+export function useSummaryFigures({
+  accountSecureId,
+  isAutomaticView,
+  needsRefetch,
+}: SummaryOptions) {
+  const { account, accountsError, autoInvestorLoanCount } = useAccounts();
+  const settings = useAutoInvestorAccountConfiguration({
+    accountSecureId: isAutomaticView ? accountSecureId : null,
+  });
+  const transfers = useRecentTransferSummary({ accountSecureId });
+  useRefetchOnPulse(needsRefetch, transfers.refetch);
+
+  const startPage = account?.startPageAccountSummary;
+  const openLoans = getInvestmentSummaries(account).openLoanInvestmentsSummary;
+  const figures: SummaryFigures = isAutomaticView
+    ? {
+        moneyAtWorkCents: startPage?.moneyAtWorkAmountCents,
+        availableCents: startPage?.investableFundsAmountCents ?? 0,
+        loanCount: autoInvestorLoanCount,
+        annualizedReturn: startPage?.annualizedReturnOnClosedInvestments,
+        cashTargetCents: settings.autoInvestorAccountConfig?.cashTarget,
+        pendingTransferCents: transfers.recentTransferSummary?.pendingTransferCents,
+      }
+    : {
+        moneyAtWorkCents: openLoans?.amountCents,
+        loanCount: openLoans?.count,
+        annualizedReturn: account?.summary?.repaidLoanInvestmentsSummary?.actualRateOfReturn,
+      };
+
+  return {
+    figures: account ? figures : undefined,
+    loading: account ? settings.loading || transfers.loading : !accountsError,
+  };
+}

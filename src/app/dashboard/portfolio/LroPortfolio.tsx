@@ -1,0 +1,67 @@
+import { getInvestmentSummaries } from '@/app/frame/accounts/getInvestmentSummaries';
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { Section } from '@/app/ui/cards/Section';
+import { BackButton } from '@/app/ui/header/BackButton';
+import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
+import { Navigation, SecuritySubtypeName, strings } from '@/app/vocabulary';
+import { InvestmentHistory } from '../investment-history/InvestmentHistory';
+import { MoneyOverTimeChart } from '../money-over-time/MoneyOverTimeChart';
+import { useChartSize } from '../money-over-time/useChartSize';
+import { ActiveLoans } from './ActiveLoans';
+import { HistoryPreview, PREVIEW_LENGTH } from './HistoryPreview';
+import { PortfolioAmounts } from './PortfolioAmounts';
+import { PORTFOLIO_EXPLANATION } from './portfolioExplanation';
+import { usePortfolioSummary } from './usePortfolioSummary';
+
+const copy = strings.PORTFOLIO_SCREEN;
+
+/** The selected account's loans and cash, and its latest purchases. */
+export function LroPortfolio() {
+  const navigation = useAppNavigation();
+  const chartSize = useChartSize();
+  const { account, accountSecureId, refetchAccounts } = useAccounts();
+  const { summary, loading, needsRefetch, refresh } = usePortfolioSummary(accountSecureId);
+  const activeLoans = account?.investedLoans?.totalCount;
+
+  return (
+    <ScreenLayout
+      testID="LroPortfolio"
+      topPadding={0}
+      headerLeftComponent={<BackButton />}
+      headerNavigationTitle={copy.PORTFOLIO}
+      refreshCallback={() => Promise.all([refresh(), refetchAccounts()])}
+    >
+      <Section
+        noFlex
+        divider={false}
+        label={copy.MONEY_AT_WORK}
+        rightComponent={<ActiveLoans count={activeLoans ?? 0} />}
+        onPressTooltip={() => navigation.navigate(Navigation.TooltipModal, PORTFOLIO_EXPLANATION)}
+      >
+        <MoneyOverTimeChart
+          noSubheader
+          size={chartSize}
+          needsRefetch={needsRefetch}
+          securitySubtypes={[SecuritySubtypeName.Loan]}
+        />
+        <PortfolioAmounts
+          loading={loading}
+          atWorkCents={account ? getInvestmentSummaries(account).lroBalanceCents : undefined}
+          availableCents={summary ? (summary.investableFundsAmountCents ?? 0) : undefined}
+        />
+      </Section>
+      <HistoryPreview
+        activeLoans={activeLoans}
+        onViewAll={() => navigation.navigate(Navigation.LroInvestmentHistory)}
+      >
+        <InvestmentHistory
+          accountSecureId={accountSecureId}
+          resultsPerPage={PREVIEW_LENGTH}
+          showPagination={false}
+          needsRefetch={needsRefetch}
+        />
+      </HistoryPreview>
+    </ScreenLayout>
+  );
+}

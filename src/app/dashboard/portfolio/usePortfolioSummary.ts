@@ -1,0 +1,21 @@
+import { useStartPageAccountSummary } from '@/app/frame/account-data/useStartPageAccountSummary';
+import { useRefreshPulse } from '../refresh/useRefreshPulse';
+
+/** An account's summary, with the pull that reloads it and the page's cards. */
+export function usePortfolioSummary(accountSecureId: string | null) {
+  const { needsRefetch, pulse } = useRefreshPulse();
+  const { startPageAccountSummary, loading, refetchStartPageAccountSummary } =
+    useStartPageAccountSummary({ accountSecureId });
+
+  function refresh() {
+    pulse();
+    return refetchStartPageAccountSummary();
+  }
+
+  return {
+    summary: startPageAccountSummary,
+    loading: loading && !startPageAccountSummary,
+    needsRefetch,
+    refresh,
+  };
+}

@@ -1,0 +1,22 @@
+import { BackButton } from '@/app/ui/header/BackButton';
+import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
+import { Navigation, navigationTitle } from '@/app/vocabulary';
+import { useRefreshPulse } from '../refresh/useRefreshPulse';
+import { RepaymentHistory } from './RepaymentHistory';
+
+const PULSE_MS = 1000;
+
+export function Repayments() {
+  const { needsRefetch, pulse } = useRefreshPulse(PULSE_MS);
+
+  return (
+    <ScreenLayout
+      testID="Repayments"
+      headerLeftComponent={<BackButton />}
+      headerNavigationTitle={navigationTitle(Navigation.Repayments)}
+      refreshCallback={pulse}
+    >
+      <RepaymentHistory needsRefresh={needsRefetch} />
+    </ScreenLayout>
+  );
+}

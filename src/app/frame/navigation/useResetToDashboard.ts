@@ -1,0 +1,14 @@
+import { NavigationState } from '@/app/vocabulary';
+import { useAppNavigation } from './useAppNavigation';
+import { useNavigationContext } from './useNavigationContext';
+
+/** Ends whatever the user was in the middle of, and leaves the dashboard as the only screen. */
+export function useResetToDashboard() {
+  const { setNavigationState } = useNavigationContext();
+  const navigation = useAppNavigation();
+
+  return function resetToDashboard() {
+    void setNavigationState(NavigationState.SignedIn);
+    navigation.resetToTabs();
+  };
+}

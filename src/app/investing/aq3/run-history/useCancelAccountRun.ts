@@ -1,0 +1,30 @@
+import { START_PAGE_ACCOUNT_SUMMARY } from '@/app/api/accounts';
+import {
+  AUTO_INVESTOR_ACCOUNT_CONFIG,
+  CANCEL_AUTO_INVESTOR_ACCOUNT_RUN,
+} from '@/app/api/autoInvestor';
+import { useApiMutation } from '@/app/frame/requests/useApiMutation';
+import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
+
+interface Outcomes {
+  onCompleted: (runId: string) => void;
+  /** Not called when the app has acted on the failure already, as it does on an outage. */
+  onError: () => void;
+}
+
+/** Cancels one run at a time. */
+export function useCancelAccountRun({ onCompleted, onError }: Outcomes) {
+  const { mutate } = useApiMutation(CANCEL_AUTO_INVESTOR_ACCOUNT_RUN, {
+    // Cancelling a run also pauses the account, and its money goes back to cash.
+    refetchQueries: [AUTO_INVESTOR_ACCOUNT_CONFIG, START_PAGE_ACCOUNT_SUMMARY],
+  });
+  const { submit, busy } = useSubmitGuard({ repeatable: true });
+
+  const cancelInvestment = (id: string) =>
+    submit(() => mutate({ input: { id } }), {
+      onSuccess: () => onCompleted(id),
+      onFailure: ({ handled }) => handled || onError(),
+    });
+
+  return { cancelInvestment, loading: busy };
+}

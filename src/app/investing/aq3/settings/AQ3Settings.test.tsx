@@ -1,0 +1,85 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { DarkFlag, Navigation, strings } from '@/app/vocabulary';
+import { expectRoute, renderApp } from '@/testing/renderApp';
+
+const copy = strings.AQ3_SETTINGS;
+const LOAD = 'AutoInvestorAccountConfig';
+const CHANGE = 'SetAutoInvestorAccountConfig';
+
+const button = (name: string | RegExp) => screen.findByRole('button', { name });
+const autoInvest = () => screen.getByRole('switch', { name: 'Auto Invest' });
+const settled = () => waitFor(() => expect(screen.queryByTestId('screenBusy')).toBeNull());
+
+async function open(options: Parameters<typeof renderApp>[0]) {
+  const app = await renderApp({ screen: Navigation.AQ3Settings, ...options });
+  await screen.findByText(copy.CASH_TARGET_LABEL);
+  await settled();
+  return app;
+}
+
+test('a failed change leaves the switch where the backend last confirmed it', async () => {
+  const { backend, user } = await open({ as: 'autoPaused' });
+  await user.press(autoInvest());
+  await waitFor(() =>
+    expect(backend.investor('autoPaused').affiliateEvents).toContain('AUTO_INVEST_ENABLED'),
+  );
+  await settled();
+
+  backend.fail(CHANGE, 'dropped');
+  for (const control of [autoInvest(), await button('Save')]) {
+    await user.press(control);
+    await user.press(await button('Try Again'));
+    await expectRoute(Navigation.AQ3Settings);
+    await waitFor(() => expect(autoInvest()).toBeChecked());
+  }
+  expect(screen.queryByText(copy.SAVE_SUCCESS)).toBeNull();
+});
+
+test('settings that failed to load are neither shown nor saved, until they arrive', async () => {
+  const { backend, user } = await renderApp({
+    as: 'autoPaused',
+    screen: Navigation.AQ3Settings,
+    prepare: (backend) => backend.fail(LOAD, 'dropped'),
+  });
+  await button(/Try Again/);
+  expect(screen.queryByRole('switch')).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Save' })).toBeNull();
+
+  backend.heal();
+  await user.press(await button(/Try Again/));
+
+  expect(await screen.findByText('$40.00')).toBeOnTheScreen();
+  expect(autoInvest()).not.toBeChecked();
+});
+
+test('before the first run nothing can be changed', async () => {
+  const { backend, user } = await open({ as: 'newcomer' });
+
+  await user.press(autoInvest());
+  await user.type(screen.getByLabelText(copy.CASH_TARGET_LABEL), '5');
+  await user.press(await button('Save'));
+
+  expect(await screen.findByTestId('AQ3AccountSettingsSnackbar')).toHaveTextContent(
+    /after your first investment run/,
+  );
+  expect(screen.queryByText('$0.05')).toBeNull();
+  expect(backend.requestsTo(CHANGE)).toEqual([]);
+});
+
+test('a failed acceptance of the terms is shown, and the next one is recorded', async () => {
+  const { backend, user } = await open({
+    as: 'autoBeforeCorbel',
+    standIns: { flags: { [DarkFlag.IsAQIndexEarlyAccessEnabled]: true } },
+  });
+  backend.fail('AcceptCorbelParticipation', 'dropped', { times: 1 });
+  await user.press(await button('Accept'));
+  await user.press(await button('Try Again'));
+  await user.press(await button('Accept'));
+
+  expect(await screen.findByText(copy.TERMS_AND_CONDITIONS)).toBeOnTheScreen();
+  await waitFor(() =>
+    expect(backend.investor('autoBeforeCorbel').uiInteractions).toContainEqual(
+      expect.objectContaining({ interaction: 'HAS_ACCEPTED_INDEX_TERMS_AND_CONDITIONS' }),
+    ),
+  );
+});

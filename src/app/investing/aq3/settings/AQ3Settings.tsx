@@ -1,0 +1,34 @@
+import { useUnsavedChangesGuard } from '@/app/frame/navigation/useUnsavedChangesGuard';
+import { Notification } from '@/app/ui/banners/Notification';
+import { ToolbarButton } from '@/app/ui/buttons/ToolbarButton';
+import { BackButton } from '@/app/ui/header/BackButton';
+import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
+import { Navigation, navigationTitle, strings } from '@/app/vocabulary';
+import { AutoInvestToggle } from './AutoInvestToggle';
+import { CashTarget } from './CashTarget';
+import { CorbelTermsSection } from './CorbelTermsSection';
+import { useAutoInvestorSettings } from './useAutoInvestorSettings';
+
+export function AQ3Settings() {
+  const settings = useAutoInvestorSettings();
+  useUnsavedChangesGuard(settings.hasUnsavedChanges);
+
+  return (
+    <ScreenLayout
+      fullBleed
+      topPadding={0}
+      loading={settings.isBusy}
+      headerLeftComponent={<BackButton />}
+      headerNavigationTitle={navigationTitle(Navigation.AQ3Settings)}
+      toolbarButton={<ToolbarButton title={strings.AQ3_SETTINGS.BUTTON} onPress={settings.saveCashTarget} />}
+    >
+{settings.loadError ? (
+<Notification message={settings.loadError} actionText="Try Again" onPress={settings.reload} />
+) : (<>
+<AutoInvestToggle settings={settings} />
+<CashTarget settings={settings} />
+</>)}
+      <CorbelTermsSection />
+    </ScreenLayout>
+  );
+}

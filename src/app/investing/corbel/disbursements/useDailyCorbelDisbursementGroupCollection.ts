@@ -1,0 +1,31 @@
+import { DAILY_CORBEL_DISBURSEMENT_GROUP_COLLECTION } from '@/app/api/products';
+import { failureText } from '@/app/frame/requests/failureText';
+import { useApiQuery } from '@/app/frame/requests/useApiQuery';
+
+interface DisbursementPage {
+  accountSecureId: string | null | undefined;
+  pageNumber: number;
+  resultsPerPage: number;
+}
+
+/** One page of the days on which the Corbel Portfolio has paid an account. */
+export function useDailyCorbelDisbursementGroupCollection({
+  accountSecureId,
+  ...page
+}: DisbursementPage) {
+  const { data, loading, failure, refetch } = useApiQuery(
+    DAILY_CORBEL_DISBURSEMENT_GROUP_COLLECTION,
+    {
+      variables: { accountSecureId: accountSecureId ?? '', ...page },
+      skip: !accountSecureId,
+      fetchPolicy: 'cache-and-network',
+    },
+  );
+
+  return {
+    dailyDisbursementGroupCollection: data?.dailyCorbelDisbursementGroupCollection,
+    loading: loading && !data,
+    error: data || loading ? null : failureText(failure),
+    refetch,
+  };
+}

@@ -1,0 +1,27 @@
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import type { FundsTransferParams } from '@/app/frame/drafts/FundsTransferParams';
+import { useFlow } from '@/app/frame/flows/useFlow';
+import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
+import { Navigation } from '@/app/vocabulary';
+
+/**
+ * Gives a function that stores a form's transfer and moves on to its confirmation, through identity
+ * verification if need be. Outside a flow, verification starts at `kycScreen`.
+ */
+export function useLeaveTransferForm(kycScreen: 'VerifyInfo' | 'KycFlow') {
+  const navigation = useAppNavigation();
+  const { setStoredFundsTransfer } = useAccounts();
+  const { setIncludeKYCFlow } = useNavigationContext();
+  const { canGoToNextStep, goToNextStep } = useFlow();
+
+  return (fundsTransferParams: FundsTransferParams, { needsKyc }: { needsKyc: boolean }) => {
+    setStoredFundsTransfer(fundsTransferParams);
+    // Outside a flow too: it is what brings the user back to the transfer after verification.
+    setIncludeKYCFlow(needsKyc);
+
+    if (canGoToNextStep) goToNextStep();
+    else if (needsKyc) navigation.navigate(kycScreen);
+    else navigation.navigate(Navigation.TransferConfirmation, { fundsTransferParams });
+  };
+}

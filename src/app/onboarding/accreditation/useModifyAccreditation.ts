@@ -1,0 +1,18 @@
+import { MODIFY_ACCREDITATION } from '@/app/api/onboarding';
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useApiMutation } from '@/app/frame/requests/useApiMutation';
+import { useFailures } from '@/app/frame/requests/useFailures';
+
+/** The call rejects with a `RequestFailure`. */
+export function useModifyAccreditation() {
+  const { userId } = useAccounts();
+  const { mutate, loading } = useApiMutation(MODIFY_ACCREDITATION);
+  const failures = useFailures({});
+
+  async function modifyAccreditation({ isAccredited }: { isAccredited: boolean }) {
+    if (!userId) throw failures.generic('other', new Error('User ID is required'));
+    return mutate({ input: { id: userId, accredited: isAccredited } });
+  }
+
+  return { modifyAccreditation, loading };
+}

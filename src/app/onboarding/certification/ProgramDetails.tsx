@@ -1,0 +1,44 @@
+import { StyleSheet } from 'react-native';
+import { CustomText } from '@/app/ui/text/CustomText';
+import { useTheme } from '@/app/ui/theme/ThemeProvider';
+import { strings } from '@/app/vocabulary';
+import { InfoCard } from '../steps/InfoCard';
+import { ExpandableBlock } from './ExpandableBlock';
+
+const TEXTS = strings.ACCREDITED_INVESTORS;
+
+const PERKS = [
+  TEXTS.ACCREDITED_PERK_BULLET_1,
+  TEXTS.ACCREDITED_PERK_BULLET_2,
+  TEXTS.ACCREDITED_PERK_BULLET_3,
+];
+const CRITERIA = [TEXTS.ELIGIBILITY_BULLET_1, TEXTS.ELIGIBILITY_BULLET_2];
+
+/** What the programme offers, who may join it, and what they certify by joining. */
+export function ProgramDetails() {
+  const { bodyTextLarge } = useTheme().sizes;
+
+  return (
+    <>
+      <ExpandableBlock bold fontSize={bodyTextLarge} label={TEXTS.ACCREDITED_PERKS}>
+        <InfoCard bullets={PERKS} />
+      </ExpandableBlock>
+      <ExpandableBlock bold fontSize={bodyTextLarge} label={TEXTS.ELIGIBILITY}>
+        <CustomText unmask light mb2 style={styles.paragraph}>
+          {TEXTS.ELIGIBILITY_DESCRIPTION}
+        </CustomText>
+        <InfoCard bullets={CRITERIA} />
+      </ExpandableBlock>
+      <CustomText unmask large bold mb2 role="heading" containerStyle={styles.heading}>
+        {TEXTS.ACCREDITED_CERTIFICATION}
+      </CustomText>
+      <InfoCard>
+        <CustomText unmask light style={styles.paragraph}>
+          {TEXTS.AGREEMENT_COPY}
+        </CustomText>
+      </InfoCard>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ heading: { width: '75%' }, paragraph: { lineHeight: 22 } });

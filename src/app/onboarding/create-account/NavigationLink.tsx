@@ -1,0 +1,35 @@
+import type { RootParamList, RouteName } from '@/app/frame/navigation/RootParamList';
+import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { CustomText, type CustomTextProps } from '@/app/ui/text/CustomText';
+
+type RouteWithoutParams = {
+  [Name in RouteName]: undefined extends RootParamList[Name] ? Name : never;
+}[RouteName];
+
+interface NavigationLinkProps extends CustomTextProps {
+  navigationLocation: RouteWithoutParams;
+  /** The label; without it, the children are. */
+  text?: string;
+}
+
+/** A link to another screen, inside a sentence. */
+export function NavigationLink({
+  navigationLocation,
+  text,
+  onPress,
+  children,
+  ...textProps
+}: NavigationLinkProps) {
+  const navigation = useAppNavigation();
+
+  function open() {
+    onPress?.();
+    navigation.navigate(navigationLocation);
+  }
+
+  return (
+    <CustomText unmask underline noContainer {...textProps} onPress={open}>
+      {text ?? children}
+    </CustomText>
+  );
+}

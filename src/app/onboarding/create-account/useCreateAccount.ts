@@ -1,0 +1,48 @@
+import { useSignUpForm } from '@/app/frame/drafts/useSignUpForm';
+import { useParseError } from '@/app/frame/errors/useParseError';
+import { useFeatureFlag } from '@/app/frame/flags/useFeatureFlag';
+import { useInterceptBack } from '@/app/frame/navigation/useInterceptBack';
+import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
+import { useOverlay } from '@/app/ui/overlay/useOverlay';
+import { DarkFlag, Navigation, NavigationState } from '@/app/vocabulary';
+import { links } from '@/platform/links';
+import { useStepSubmit } from '../steps/useStepSubmit';
+import type { Registration } from './createAccountSchema';
+import { useRegisterOnboardingUser } from './useRegisterOnboardingUser';
+
+/** Registers once, and hands the new user over to the signed-in stack. */
+export function useCreateAccount() {
+  const signUp = useSignUpForm();
+  const { setNavigationState } = useNavigationContext();
+  const { getStringFeatureFlag } = useFeatureFlag();
+  const { enqueueSnackbar } = useOverlay();
+  const { parseAndLogError } = useParseError(Navigation.SignUpCreateAccount);
+  const { registerOnboardingUser } = useRegisterOnboardingUser();
+  const { submitStep, busy } = useStepSubmit({ repeatable: false });
+
+  // Leaving and coming back would bring a live button while the first request is still out.
+  useInterceptBack(busy);
+
+  function openWaitlist(address: string) {
+    links
+      .open(address)
+      .catch((failure: unknown) => enqueueSnackbar({ body: parseAndLogError(failure) }));
+  }
+
+  async function register(registration: Registration) {
+    signUp.setFirstName(registration.firstName);
+    signUp.setLastName(registration.lastName);
+    signUp.setEmail(registration.email);
+    signUp.setPassword(registration.password);
+    await registerOnboardingUser(registration);
+    await setNavigationState(NavigationState.Registered);
+  }
+
+  function createAccount(registration: Registration) {
+    const waitlistAddress = getStringFeatureFlag(DarkFlag.TurnOnInvestorRegistrationWaitlist);
+    if (waitlistAddress) openWaitlist(waitlistAddress);
+    else submitStep(() => register(registration));
+  }
+
+  return { createAccount, loading: busy };
+}

@@ -1,0 +1,29 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { STORED_PRODUCT_INVESTMENT_KEY } from '@/app/frame/storage/storageKeys';
+import { keyValueStore } from '@/platform/key-value-store';
+import { renderOnboardingStep } from '@/testing/renderOnboardingStep';
+
+const STEP = 'OnboardingInvestmentAmount';
+
+test("names the backend's minimum, and projects the chosen amount in the header", async () => {
+  const { user } = await renderOnboardingStep(STEP, {
+    prepare: ({ world }) => {
+      world.configuration.investor_auto_minimum_first_transfer_amount_dollars = '250';
+    },
+  });
+  expect(await screen.findByText('(Minimum first investment is $250)')).toBeOnTheScreen();
+  await waitFor(() => expect(screen.queryByTestId('screenBusy')).toBeNull());
+
+  await user.press(screen.getByRole('radio', { name: '$10,000' }));
+  expect(await screen.findByText('$25,937.42')).toBeOnTheScreen();
+});
+
+test('stops when there is no bank to draw on', async () => {
+  const { user } = await renderOnboardingStep(STEP);
+  await waitFor(() => expect(screen.queryByTestId('screenBusy')).toBeNull());
+
+  await user.press(screen.getByRole('button', { name: 'Continue' }));
+
+  expect(await screen.findByText(/It appears there was an error/)).toBeOnTheScreen();
+  expect(await keyValueStore.get(STORED_PRODUCT_INVESTMENT_KEY)).toBeNull();
+});

@@ -1,0 +1,52 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { expectRoute } from '@/testing/renderApp';
+import { renderOnboardingStep } from '@/testing/renderOnboardingStep';
+
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+async function linkSlowBank() {
+  const app = await renderOnboardingStep('OnboardingLinkBankAccount', {
+    standIns: { flags: { AllowTransferInWithPendingBankAccount: false } },
+  });
+  const { backend, user } = app;
+  backend.holdProgress();
+  await waitFor(() => expect(backend.requestsTo('RetrievePlaidToken')).toHaveLength(1));
+  await wait(100);
+
+  await user.press(screen.getByRole('button', { name: 'Connect My Bank' }));
+  await user.press(await screen.findByRole('button', { name: 'Link a slow bank' }));
+  await waitFor(() => expect(backend.requestsTo('BankAccountInfo').length).toBeGreaterThan(1));
+  await wait(100);
+  return app;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers({ advanceTimers: true });
+});
+afterEach(() => {
+  jest.useRealTimers();
+});
+
+test('waits for a slow bank, and moves on although the accounts cannot be reloaded', async () => {
+  const { backend } = await linkSlowBank();
+  await wait(10_000);
+  expect(screen.getByTestId('screenBusy')).toBeOnTheScreen();
+
+  backend.fail('Accounts', 'dropped');
+  backend.moveOn();
+  await wait(2000);
+
+  await expectRoute('OnboardingInvestmentAmount');
+});
+
+test('gives up on a bank that stays pending, and goes on if it is ready later', async () => {
+  const { backend, user } = await linkSlowBank();
+
+  await wait(60_000);
+  await expectRoute('PendingBankAccount');
+
+  backend.moveOn();
+  await user.press(await screen.findByRole('button', { name: 'Back' }));
+  await wait(2000);
+  await expectRoute('OnboardingInvestmentAmount');
+});

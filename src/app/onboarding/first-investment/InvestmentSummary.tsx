@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import type { ProductInvestment } from '@/app/frame/drafts/ProductInvestment';
+import { SummaryRow } from '@/app/money-movement/transfer-confirmation/SummaryRow';
+import { getEstimatedDate } from '@/app/money-movement/transfer-confirmation/transferDates';
+import { Touchable } from '@/app/ui/buttons/Touchable';
+import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { Block } from '@/app/ui/layout/Block';
+import { CustomText } from '@/app/ui/text/CustomText';
+import { strings } from '@/app/vocabulary';
+
+const { TRANSFERS } = strings;
+
+interface InvestmentSummaryProps {
+  investment: ProductInvestment;
+  onEdit: () => void;
+}
+
+export function InvestmentSummary({ investment, onEdit }: InvestmentSummaryProps) {
+  const { amountCents = 0, fromTarget, product } = investment;
+  const [now] = useState(() => new Date());
+  const source = fromTarget?.fromBankAccount?.descriptiveName ?? undefined;
+
+  return (
+    <>
+      <SummaryRow label={TRANSFERS.WITHDRAW} value={source} />
+      <SummaryRow label={TRANSFERS.DEPOSIT} value={product?.descriptiveName} />
+      <SummaryRow label={TRANSFERS.TOTAL}>
+        <Block row alignCenter>
+          <CustomText large medium>
+            {`${currencyFormatter.format(amountCents / 100)} - `}
+          </CustomText>
+          <Touchable testID="cancelButton" hitSlop={12} onPress={onEdit}>
+            <CustomText unmask large underline>
+              {TRANSFERS.EDIT_TRANSFER}
+            </CustomText>
+          </Touchable>
+        </Block>
+      </SummaryRow>
+      <SummaryRow label={TRANSFERS.ESTIMATE} value={getEstimatedDate({}, now)} />
+    </>
+  );
+}

@@ -1,0 +1,33 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { SIGN_UP_FORM_KEY } from '@/app/frame/storage/storageKeys';
+import { keyValueStore } from '@/platform/key-value-store';
+import { standIns } from '@/platform/stand-ins/handle';
+import { expectRoute } from '@/testing/renderApp';
+import { renderOnboardingStep } from '@/testing/renderOnboardingStep';
+import { linkBank } from '../../../../local-backend/world/accounts.ts';
+
+const ORDER = 'CreateTransferLinkedInvestment';
+
+const completions = () =>
+  standIns.callsTo('featureFlags.track').filter(([name]) => name === 'onboardingComplete');
+
+test('a failed order can be tried again, and only its success completes onboarding', async () => {
+  const { backend, user } = await renderOnboardingStep('OnboardingInvestmentAmount', {
+    prepare: ({ investor }) => investor('onboarding').accounts.map((account) => linkBank(account)),
+    stored: { [SIGN_UP_FORM_KEY]: { amountCents: 50_000 } },
+  });
+  await waitFor(() => expect(screen.queryByTestId('screenBusy')).toBeNull());
+  await user.press(screen.getByRole('button', { name: 'Continue' }));
+  const invest = await screen.findByRole('button', { name: 'Invest' });
+
+  backend.fail(ORDER, 'nullPayload', { times: 1 });
+  await user.press(invest);
+  expect(await screen.findByText(/It appears there was an error/)).toBeOnTheScreen();
+  expect(completions()).toEqual([]);
+
+  await user.press(invest);
+  await expectRoute('TransferPushNotificationPrompt');
+  expect(backend.investor('onboarding').transfers).toMatchObject([{ amountCents: 50_000 }]);
+  expect(completions()).toHaveLength(1);
+  expect(await keyValueStore.get(SIGN_UP_FORM_KEY)).toBeNull();
+});

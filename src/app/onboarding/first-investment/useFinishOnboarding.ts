@@ -1,0 +1,35 @@
+import { useAffiliateEvent } from '@/app/frame/analytics/useAffiliateEvent';
+import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
+import { useSignUpForm } from '@/app/frame/drafts/useSignUpForm';
+import { useFeatureFlag } from '@/app/frame/flags/useFeatureFlag';
+import { useFlow } from '@/app/frame/flows/useFlow';
+import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { AffiliateEventName, AnalyticsEvent, Navigation } from '@/app/vocabulary';
+import { errorReporter } from '@/platform/error-reporting';
+
+/** What follows the first order. */
+export function useFinishOnboarding() {
+  const { sendMonetaryEvent } = useAnalytics();
+  const { trackMetric } = useFeatureFlag();
+  const { sendAffiliateEvent } = useAffiliateEvent();
+  const { resetForm } = useSignUpForm();
+  const { canGoToNextStep, goToNextStep } = useFlow();
+  const navigation = useAppNavigation();
+
+  async function sendAnalyticsEvents(amountCents: number) {
+    if (amountCents === 0) errorReporter.error('FIRST_INVESTMENT_INITIATED amountCents is 0');
+    sendMonetaryEvent(AnalyticsEvent.OnboardingFundsTransferConfirmed, amountCents);
+    sendMonetaryEvent(AnalyticsEvent.OnboardingComplete, amountCents);
+    trackMetric('FundsTransferSuccess');
+    await sendAffiliateEvent(AffiliateEventName.FirstInvestmentInitiated, { amountCents });
+  }
+
+  function moveOn() {
+    resetForm();
+    if (canGoToNextStep) goToNextStep();
+    else navigation.reset({ name: Navigation.TransferPushNotificationPrompt });
+  }
+
+  // The order stands, so a failed report must not leave the user on the spent button.
+  return (amountCents: number) => sendAnalyticsEvents(amountCents).finally(moveOn);
+}

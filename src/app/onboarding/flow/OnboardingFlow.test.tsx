@@ -1,0 +1,79 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { SIGN_UP_FORM_KEY } from '@/app/frame/storage/storageKeys';
+import { expectRoute, pressBackKey, renderApp } from '@/testing/renderApp';
+import { renderOnboardingStep } from '@/testing/renderOnboardingStep';
+
+const button = (name: string | RegExp) => screen.findByRole('button', { name });
+
+test('someone who lives abroad is welcomed first, and leaves for the dashboard', async () => {
+  const { user } = await renderApp({
+    as: 'international',
+    prepare: ({ investor }) => (investor('international').isOnboarding = true),
+  });
+
+  await expectRoute('InternationalLanding');
+  await user.press(await button('Close'));
+  await expectRoute('Dashboard');
+});
+
+test('a failed answer stays on its step, and the retry is sent once however often it is pressed', async () => {
+  const UPDATE = 'UpdateDwollaCustomer';
+  const { backend, user } = await renderOnboardingStep('OnboardingIndividualOrBusiness');
+  backend.fail(UPDATE, 'nullPayload', { times: 1 });
+
+  await user.press(await button(/I'm a business/));
+  expect(await screen.findByText('Uh-Oh!')).toBeOnTheScreen();
+  expect(await button(/I'm a business/)).toBeSelected();
+
+  const answer = backend.hold(UPDATE);
+  const individual = await button("I'm an individual");
+  await user.press(individual);
+  await user.press(individual);
+  await waitFor(() => expect(screen.queryByText('Uh-Oh!')).toBeNull());
+  answer();
+
+  await expectRoute('OnboardingAccredited');
+  expect(backend.requestsTo(UPDATE)).toHaveLength(2);
+  expect(backend.investor('onboarding').customer.category).toBe('INDIVIDUAL');
+});
+
+test('the certification follows a yes, wants initials, and goes away with a no', async () => {
+  const { user } = await renderOnboardingStep('OnboardingAccredited');
+
+  await user.press(await button(/Yes, I am accredited/));
+  await user.press(await button('Submit'));
+  expect(await screen.findByRole('alert')).toHaveTextContent('Required');
+
+  await user.press(await button('I do not wish to participate at this time'));
+  await user.press(await button('No, I am not accredited'));
+  await expectRoute('OnboardingLocation');
+  await pressBackKey();
+  await expectRoute('OnboardingAccredited');
+});
+
+test('a certification signed in an earlier run is not asked for again', async () => {
+  const { user } = await renderOnboardingStep('OnboardingAccredited', {
+    stored: { [SIGN_UP_FORM_KEY]: { hasSignedAccreditedCertification: true } },
+  });
+
+  await user.press(await button(/Yes, I am accredited/));
+  await expectRoute('OnboardingLocation');
+});
+
+test('a short zip code is held back, and another country needs none', async () => {
+  const { backend, user } = await renderOnboardingStep('OnboardingLocation');
+
+  await user.type(await screen.findByLabelText('Zip Code'), '2322');
+  await user.press(await button('Continue'));
+  expect(await screen.findByRole('alert')).toHaveTextContent('Must be exactly 5 digits');
+
+  await user.press(screen.getByTestId('countryDropdown'));
+  await user.press(await screen.findByRole('radio', { name: 'Albania' }));
+  await waitFor(() => expect(screen.queryByLabelText('Zip Code')).toBeNull());
+  await user.press(await button('Continue'));
+
+  await expectRoute('OnboardingReferralCode');
+  const { address, customer } = backend.investor('onboarding');
+  const abroad = { countryIsoCode: 'AL', zipcode: '00000' };
+  expect([address, customer.address]).toMatchObject([abroad, abroad]);
+});

@@ -1,0 +1,72 @@
+import { StyleSheet } from 'react-native';
+import { useResetToDashboard } from '@/app/frame/navigation/useResetToDashboard';
+import { InternationalLandingIllustration } from '@/app/ui/artwork/InternationalLandingIllustration';
+import { CloseButton } from '@/app/ui/header/CloseButton';
+import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
+import { CustomText } from '@/app/ui/text/CustomText';
+import { useTheme } from '@/app/ui/theme/ThemeProvider';
+import { AppConstants, formatString, strings } from '@/app/vocabulary';
+import { InfoCard } from '../steps/InfoCard';
+import { AddressLink } from './AddressLink';
+import { SupportContacts } from './SupportContacts';
+
+const TEXT = strings.INTERNATIONAL_LANDING;
+const FUNDING_RULES = [TEXT.BULLET_ONE, TEXT.BULLET_TWO, TEXT.BULLET_THREE];
+
+/** Investors outside the United States fund their account by wire, with the support team's help. */
+export function InternationalLanding() {
+  const { colors } = useTheme();
+  const openDashboard = useResetToDashboard();
+
+  return (
+    <ScreenLayout
+      testID="internationalLandingScreen"
+      headerLeftComponent={<CloseButton onPress={openDashboard} />}
+    >
+      <InternationalLandingIllustration color={colors.bodyText} style={styles.illustration} />
+      <CustomText unmask role="heading" bold xlarge textCenter my2>
+        {TEXT.WELCOME_HEADER}
+      </CustomText>
+      <InfoCard bullets={FUNDING_RULES} />
+      <CustomText unmask light mt2 style={styles.sentence}>
+        {formatString(
+          TEXT.FAQ_OR_LOANS,
+          <AddressLink
+            noContainer
+            kind="FAQ"
+            address={AppConstants.INTERNATIONAL_FAQ_URL}
+            style={styles.sentence}
+          >
+            {TEXT.FAQ}
+          </AddressLink>,
+          <CustomText unmask noContainer light underline style={styles.sentence}>
+            {TEXT.PREVIEW_LOANS}
+          </CustomText>,
+        )}
+      </CustomText>
+      <CustomText unmask role="heading" bold xlarge mt4>
+        {TEXT.GET_STARTED}
+      </CustomText>
+      <CustomText unmask light mb2>
+        {TEXT.TEAM_WAITING}
+      </CustomText>
+      <InfoCard>
+        <SupportContacts />
+      </InfoCard>
+      <CustomText unmask light mt2>
+        {TEXT.HOURS_LABEL}
+      </CustomText>
+      <CustomText unmask light>
+        {TEXT.HOURS_OF_OPERATION}
+      </CustomText>
+      <CustomText unmask light small mt2>
+        {TEXT.FINE_TEXT}
+      </CustomText>
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  illustration: { height: 101, alignSelf: 'center' },
+  sentence: { lineHeight: 22 },
+});

@@ -1,0 +1,61 @@
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useSignUpForm } from '@/app/frame/drafts/useSignUpForm';
+import { useAuth } from '@/app/frame/session/useAuth';
+import { SIGN_OUT_CONFIRMATION_MODAL_COPY } from '@/app/frame/support/signOutConfirmationModalCopy';
+import { useUpdateDwollaCustomer } from '@/app/identity/customer/useUpdateDwollaCustomer';
+import { customerIdInput } from '@/app/identity/customer/verifiedCustomerInput';
+import { CloseButton } from '@/app/ui/header/CloseButton';
+import { useOverlay } from '@/app/ui/overlay/useOverlay';
+import { CustomerCategory, Entity, strings } from '@/app/vocabulary';
+import { BorderButton } from '../steps/BorderButton';
+import { ChoiceStep } from '../steps/ChoiceStep';
+import { useStepSubmit } from '../steps/useStepSubmit';
+
+const TEXTS = strings.SIGN_UP.INDIVIDUAL_OR_BUSINESS;
+
+const CATEGORIES = {
+  [Entity.Individual]: CustomerCategory.Individual,
+  [Entity.Business]: CustomerCategory.Business,
+};
+
+export function OnboardingIndividualOrBusiness() {
+  const { customerId } = useAccounts();
+  const { entityType, setEntityType } = useSignUpForm();
+  const { signOut } = useAuth();
+  const { openModal } = useOverlay();
+  const { updateDwollaCustomer } = useUpdateDwollaCustomer();
+  const { submitStep, busy } = useStepSubmit();
+
+  const choose = (entity: Entity) =>
+    submitStep(() => {
+      setEntityType(entity);
+      const dwollaCustomerInput = { id: customerIdInput(customerId), category: CATEGORIES[entity] };
+      return updateDwollaCustomer({ variables: { input: { dwollaCustomerInput } } });
+    });
+
+  const offerSignOut = () =>
+    openModal({ ...SIGN_OUT_CONFIRMATION_MODAL_COPY, showLeftButton: true, onPress: signOut });
+
+  return (
+    <ChoiceStep
+      message={TEXTS.CHAT_MESSAGE}
+      loading={busy}
+      headerLeftComponent={null}
+      headerRightComponent={<CloseButton onPress={offerSignOut} />}
+    >
+      <BorderButton
+        testID="individualButton"
+        title={TEXTS.INDIVIDUAL_BUTTON}
+        selected={entityType === Entity.Individual}
+        onPress={() => choose(Entity.Individual)}
+      />
+      <BorderButton
+        testID="businessButton"
+        title={TEXTS.BUSINESS_BUTTON}
+        subTitle={TEXTS.NEED_INFORMATION}
+        selected={entityType === Entity.Business}
+        onPress={() => choose(Entity.Business)}
+      />
+    </ChoiceStep>
+  );
+}

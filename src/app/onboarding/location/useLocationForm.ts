@@ -1,0 +1,79 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useEffect, useState } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import { z } from 'zod';
+import { useSignUpForm } from '@/app/frame/drafts/useSignUpForm';
+import type { RequestFailure } from '@/app/frame/requests/RequestFailure';
+import { Navigation, RegistrationErrorCode, strings } from '@/app/vocabulary';
+import { useStepSubmit } from '../steps/useStepSubmit';
+import { useModifyAddressForOnboardingUser } from './useModifyAddressForOnboardingUser';
+
+const { INVALID_ZIPCODE, ZIP_CODE_REQ, ZIP_CODE_WARNING } = strings.CREATE_ACCOUNT;
+
+const UNITED_STATES = 'US';
+/** The backend wants a zip code for every country. */
+const ZIP_CODE_ABROAD = '00000';
+
+const locationSchema = z.object({
+  country: z.string().min(1, 'required'),
+  zipCode: z
+    .string()
+    .min(1, strings.ERROR.REQUIRED)
+    .regex(/^[0-9]+$/, ZIP_CODE_REQ)
+    .length(5, ZIP_CODE_WARNING),
+});
+
+export function useLocationForm() {
+  const stored = useSignUpForm();
+  const { submitStep, busy } = useStepSubmit();
+  const { modifyAddressForOnboardingUser } = useModifyAddressForOnboardingUser({
+    navigationScreen: Navigation.OnboardingLocation,
+  });
+  const [zipCodeRefusal, setZipCodeRefusal] = useState<string>();
+  const { control, handleSubmit, setValue } = useForm({
+    mode: 'all',
+    resolver: zodResolver(locationSchema),
+    defaultValues: {
+      country: stored.countryIsoCode || UNITED_STATES,
+      zipCode: stored.zipCode ?? '',
+    },
+  });
+  const hasZipCode = useWatch({ control, name: 'country' }) === UNITED_STATES;
+  const clearZipCodeRefusal = () => setZipCodeRefusal(undefined);
+
+  // The stored answers may be read from the device after the step has appeared.
+  useEffect(() => {
+    if (stored.countryIsoCode) setValue('country', stored.countryIsoCode);
+    if (stored.zipCode) setValue('zipCode', stored.zipCode);
+  }, [stored.countryIsoCode, stored.zipCode, setValue]);
+
+  function resetZipCodeFor(country: string) {
+    setValue('zipCode', country === UNITED_STATES ? '' : ZIP_CODE_ABROAD, { shouldValidate: true });
+    clearZipCodeRefusal();
+  }
+
+  function send({ zipCode, country }: z.infer<typeof locationSchema>) {
+    stored.setZipCode(zipCode);
+    stored.setCountryIsoCode(country);
+    const address = { zipcode: zipCode, countryIsoCode: country };
+    return modifyAddressForOnboardingUser({ address });
+  }
+
+  function explainFailure({ codes, text }: RequestFailure) {
+    const isZipCode = hasZipCode && [...codes, text].includes(RegistrationErrorCode.InvalidZipcode);
+    if (isZipCode) setZipCodeRefusal(INVALID_ZIPCODE);
+    return isZipCode;
+  }
+
+  const submit = () => handleSubmit((values) => submitStep(() => send(values), explainFailure))();
+
+  return {
+    control,
+    hasZipCode,
+    resetZipCodeFor,
+    zipCodeRefusal,
+    clearZipCodeRefusal,
+    submit,
+    busy,
+  };
+}

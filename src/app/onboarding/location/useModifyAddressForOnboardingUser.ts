@@ -1,0 +1,26 @@
+import { MODIFY_ADDRESS_FOR_ONBOARDING_USER } from '@/app/api/onboarding';
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useApiMutation } from '@/app/frame/requests/useApiMutation';
+import type { Navigation } from '@/app/vocabulary';
+
+interface Location {
+  zipcode: string;
+  countryIsoCode: string;
+}
+
+/** Changes the user's address and the payment customer's. The call fails unless both change. */
+export function useModifyAddressForOnboardingUser(options: { navigationScreen: Navigation }) {
+  const { userAddressId, customerAddressId } = useAccounts();
+  const { mutate, loading } = useApiMutation(MODIFY_ADDRESS_FOR_ONBOARDING_USER, {
+    screen: options.navigationScreen,
+  });
+
+  async function modifyAddressForOnboardingUser({ address }: { address: Location }) {
+    await mutate({
+      userInput: { address: { id: userAddressId, ...address } },
+      customerInput: { address: { id: customerAddressId, ...address } },
+    });
+  }
+
+  return { modifyAddressForOnboardingUser, loading };
+}

@@ -1,0 +1,121 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, StyleSheet, View, type TextInputInstance } from 'react-native';
+import { useApiConfiguration } from '@/app/frame/account-data/useApiConfiguration';
+import { useSignUpForm } from '@/app/frame/drafts/useSignUpForm';
+import { useFlow } from '@/app/frame/flows/useFlow';
+import { AppButton } from '@/app/ui/buttons/AppButton';
+import { TextButton } from '@/app/ui/buttons/TextButton';
+import { ToolbarButton } from '@/app/ui/buttons/ToolbarButton';
+import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { removeCents } from '@/app/ui/format/removeCents';
+import {
+  BottomSheetAmountInput,
+  type AmountSheetHandle,
+} from '@/app/ui/inputs/currency/BottomSheetAmountInput';
+import { HiddenField } from '@/app/ui/inputs/text/HiddenField';
+import { Block } from '@/app/ui/layout/Block';
+import { ApiConfigurations, formatString, strings } from '@/app/vocabulary';
+import { StepLayout } from '../steps/StepLayout';
+import { StepWordmark } from '../steps/StepWordmark';
+import { minimumProjectionCents } from './minimumProjectionCents';
+import { useSkipProjection } from './useSkipProjection';
+
+const TEXT = strings.SIGN_UP.PROJECTION_CHOOSE_AMOUNT;
+const PROJECTION_AMOUNT_PRESETS_CENTS = [10_000, 50_000, 100_000, 500_000, 1_000_000];
+const KEYBOARD_RISE_MS = 400;
+
+const wholeDollars = (cents: number) => removeCents(currencyFormatter.format(cents / 100));
+
+export function SignUpProjectionChooseAmount() {
+  const signUp = useSignUpForm();
+  const { goToNextStep } = useFlow();
+  const skipProjection = useSkipProjection();
+  const { apiConfigurationValue } = useApiConfiguration(
+    ApiConfigurations.AUTO_INVESTOR_MINIMUM_FIRST_TRANSFER_AMOUNT_DOLLARS,
+  );
+  const [enteredCents, setEnteredCents] = useState<number>();
+  const sheet = useRef<AmountSheetHandle>(null);
+  const keyboardField = useRef<TextInputInstance>(null);
+  const sheetTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => () => clearTimeout(sheetTimer.current), []);
+
+  const minimumCents = minimumProjectionCents(apiConfigurationValue);
+  const amountCents = enteredCents ?? signUp.amountCents ?? 0;
+  const error =
+    enteredCents !== undefined && enteredCents < minimumCents
+      ? formatString(TEXT.MINIMUM_FIRST_TRANSFER_AMOUNT_ERROR, wholeDollars(minimumCents))
+      : undefined;
+
+  // The keyboard goes first, so that the sheet opens above it in one movement.
+  function openSheet() {
+    keyboardField.current?.focus();
+    clearTimeout(sheetTimer.current);
+    sheetTimer.current = setTimeout(() => sheet.current?.expand(), KEYBOARD_RISE_MS);
+  }
+
+  function submit(cents: number) {
+    setEnteredCents(cents);
+    if (cents < minimumCents) return;
+
+    if (cents > 0) signUp.setAmountCents(cents);
+    clearTimeout(sheetTimer.current);
+    Keyboard.dismiss();
+    sheet.current?.close();
+    goToNextStep();
+  }
+
+  return (
+    <Block flex>
+      <StepLayout
+        headerCenterComponent={<StepWordmark />}
+        headerRightComponent={
+          <TextButton unmask px2 onPress={skipProjection}>
+            {strings.ONBOARDING_SKIP.SKIP_TEXT}
+          </TextButton>
+        }
+        message={TEXT.CHAT_MESSAGE}
+      >
+        <View aria-hidden style={styles.hidden}>
+          <HiddenField ref={keyboardField} value="" tabIndex={-1} />
+        </View>
+        {PROJECTION_AMOUNT_PRESETS_CENTS.map((cents) => (
+          <AppButton
+            key={cents}
+            inverse
+            py1
+            title={wholeDollars(cents)}
+            style={styles.choice}
+            onPress={() => submit(cents)}
+          />
+        ))}
+        <AppButton
+          py1
+          testID="customAmountButton"
+          title={TEXT.CUSTOM_BUTTON}
+          style={styles.choice}
+          onPress={openSheet}
+        />
+      </StepLayout>
+      <BottomSheetAmountInput
+        ref={sheet}
+        amountCents={amountCents}
+        error={error}
+        onAmountCentsChange={setEnteredCents}
+        onSubmit={() => submit(amountCents)}
+        toolbarButton={
+          <ToolbarButton
+            testID="continueButton"
+            title="Submit"
+            onPress={() => submit(amountCents)}
+          />
+        }
+      />
+    </Block>
+  );
+}
+
+const styles = StyleSheet.create({
+  hidden: { width: 1, height: 1, overflow: 'hidden' },
+  choice: { minHeight: 50 },
+});

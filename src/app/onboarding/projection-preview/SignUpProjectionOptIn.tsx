@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { useSignUpForm } from '@/app/frame/drafts/useSignUpForm';
+import { useFlow } from '@/app/frame/flows/useFlow';
+import { CustomText } from '@/app/ui/text/CustomText';
+import { formatString, strings } from '@/app/vocabulary';
+import { BorderButton } from '../steps/BorderButton';
+import { StepLayout } from '../steps/StepLayout';
+import { StepWordmark } from '../steps/StepWordmark';
+import { useSkipProjection } from './useSkipProjection';
+
+const TEXT = strings.SIGN_UP.PROJECTION_OPT_IN;
+
+export function SignUpProjectionOptIn() {
+  const { setSkipProjection } = useSignUpForm();
+  const { goToNextStep } = useFlow();
+  const skipProjection = useSkipProjection();
+
+  function tryCalculator() {
+    setSkipProjection(false);
+    goToNextStep();
+  }
+
+  return (
+    <StepLayout headerCenterComponent={<StepWordmark />} message={TEXT.CHAT_MESSAGE}>
+      <View style={styles.choices}>
+        <BorderButton
+          alignLeft
+          roundedCorners
+          testID="continueButton"
+          title={TEXT.CONTINUE_BUTTON}
+          subTitle={TEXT.CONTINUE_BUTTON_SUBTITLE}
+          onPress={tryCalculator}
+        />
+        <BorderButton
+          alignLeft
+          roundedCorners
+          testID="skipButton"
+          title={formatString(
+            TEXT.SKIP_BUTTON,
+            <CustomText unmask noContainer medium underline defaultLineHeight>
+              {TEXT.SIGN_UP}
+            </CustomText>,
+          )}
+          subTitle={TEXT.SKIP_BUTTON_SUBTITLE}
+          onPress={skipProjection}
+        />
+      </View>
+    </StepLayout>
+  );
+}
+
+const styles = StyleSheet.create({ choices: { gap: 16, marginTop: 16 } });

@@ -1,0 +1,52 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Navigation } from '@/app/vocabulary';
+import { expectRoute, renderApp } from '@/testing/renderApp';
+
+async function open({ smsVerified }: { smsVerified: boolean }) {
+  const { backend, user } = await renderApp({
+    as: 'staff',
+    screen: Navigation.EditMobilePhone,
+    prepare: (backend) => Object.assign(backend.investor('staff'), { smsVerified }),
+  });
+
+  async function save(number: string) {
+    await fireEvent.changeText(await screen.findByLabelText('Phone number'), number);
+    await user.press(screen.getByRole('button', { name: 'Save Changes' }));
+  }
+  return { backend, save };
+}
+
+test('a blank or implausible number is explained, and a good one leads back', async () => {
+  const { backend, save } = await open({ smsVerified: true });
+
+  await save('');
+  expect(await screen.findByText('Can not be blank')).toBeOnTheScreen();
+  expect(backend.requestsTo('UpdateUser')).toEqual([]);
+
+  await save('804555');
+  expect(await screen.findByText('Your phone number was not recognized.')).toBeOnTheScreen();
+
+  await save('8045550199');
+  await expectRoute(Navigation.Security);
+  expect(backend.requestsTo('InitiateSmsVerification')).toEqual([]);
+});
+
+test('when the first verification cannot be started the user is told, and may try again', async () => {
+  const { backend, save } = await open({ smsVerified: false });
+  backend.fail('InitiateSmsVerification', 'dropped', { times: 1 });
+
+  await save('8045550199');
+  expect(await screen.findByText(/network/i)).toBeOnTheScreen();
+
+  await save('8045550199');
+  await expectRoute(Navigation.ContactInformationVerification);
+});
+
+test('a number abroad is saved without verification', async () => {
+  const { backend, save } = await open({ smsVerified: false });
+
+  await save('+44 20 7946 0958');
+
+  expect(await screen.findByText('Setting updated')).toBeOnTheScreen();
+  expect(backend.investor('staff').phoneNumberE164).toBe('+442079460958');
+});

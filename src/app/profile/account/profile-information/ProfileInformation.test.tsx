@@ -1,0 +1,64 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Navigation } from '@/app/vocabulary';
+import { expectRoute, renderApp } from '@/testing/renderApp';
+
+const open = (options: Parameters<typeof renderApp>[0] = {}) =>
+  renderApp({ as: 'staff', screen: Navigation.ProfileInformation, ...options });
+
+const enter = async (label: string, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(label), text);
+const saveButton = () => screen.queryByRole('button', { name: 'Save' });
+const findSave = () => screen.findByRole('button', { name: 'Save' });
+
+test('a saved change can be changed back, even when the accounts did not reload', async () => {
+  const { backend, user } = await open();
+  await enter('First Name', 'Wren');
+  backend.fail('Accounts', 'dropped');
+  await user.press(await findSave());
+  await screen.findByText('Successfully Saved');
+  expect(saveButton()).toBeNull();
+
+  await enter('First Name', 'Sam');
+  await user.press(await findSave());
+
+  await waitFor(() => expect(backend.investor('staff').firstName).toBe('Sam'));
+});
+
+test('an incomplete address on file shows its errors at once and blocks saving', async () => {
+  const { backend, user } = await open({
+    prepare: (backend) =>
+      Object.assign(backend.investor('staff').address, { state: null, zipcode: '00000' }),
+  });
+  expect(await screen.findByText('Must be a valid zip code')).toBeOnTheScreen();
+  expect(screen.getByText('Required')).toBeOnTheScreen();
+
+  await enter('City', 'Norfolk');
+  await user.press(await findSave());
+
+  expect(screen.getByText('all required fields must be completed')).toBeOnTheScreen();
+  expect(backend.requestsTo('UpdateUser')).toEqual([]);
+});
+
+test('a refused user update leaves the address alone and the edits in place', async () => {
+  const { backend, user } = await open();
+  await enter('Email', 'mfa@example.com');
+  await user.press(await findSave());
+
+  expect(await screen.findByText('Email has already been taken.')).toBeOnTheScreen();
+  expect(backend.requestsTo('ModifyAddress')).toEqual([]);
+  expect(saveButton()).toBeOnTheScreen();
+});
+
+test('with MFA on, the code is asked for only once the address is saved', async () => {
+  const { backend, user } = await open({ as: 'mfa' });
+  backend.fail('ModifyAddress', { payloadError: { detail: 'unknown city' } }, { times: 1 });
+  await enter('City', 'Norfolk');
+
+  await user.press(await findSave());
+  await screen.findByText('Unknown city.');
+  await expectRoute(Navigation.ProfileInformation);
+
+  await user.press(await findSave());
+  await expectRoute(Navigation.MfaVerification);
+  expect(backend.investor('mfa').address.city).toBe('Norfolk');
+});

@@ -1,0 +1,62 @@
+import { useAuth } from '@/app/frame/session/useAuth';
+import { openSystemSettings } from '@/app/profile/settings/system-settings/openSystemSettings';
+import { useBiometrics } from '@/app/sign-in/biometrics/useBiometrics';
+import { TextButton } from '@/app/ui/buttons/TextButton';
+import { Block } from '@/app/ui/layout/Block';
+import { CustomText } from '@/app/ui/text/CustomText';
+import { formatString, strings } from '@/app/vocabulary';
+import { ActiveState } from './ActiveState';
+import { SettingRow } from './SettingRow';
+
+const { SECURITY } = strings;
+
+export function BiometricSettings({ email }: { email?: string | null }) {
+  const { savedLoginContactInformation } = useAuth();
+  const {
+    availableBiometryType,
+    deviceBiometryType,
+    isBiometricsEnabled,
+    disableBiometrics,
+    registerSignatureAuthenticationKey,
+  } = useBiometrics();
+
+  function enableBiometrics() {
+    // A failure has been reported, and leaves the setting off for the user to see.
+    registerSignatureAuthenticationKey(email ?? savedLoginContactInformation ?? '').catch(
+      () => undefined,
+    );
+  }
+
+  if (availableBiometryType) {
+    return (
+      <>
+        <Block divider my3 />
+        <CustomText unmask bold mb1>
+          {`${availableBiometryType}  |  `}
+          <ActiveState isActive={isBiometricsEnabled} />
+        </CustomText>
+        <SettingRow
+          testID="biometricButton"
+          title={isBiometricsEnabled ? SECURITY.TURN_OFF : SECURITY.TURN_ON}
+          onPress={isBiometricsEnabled ? disableBiometrics : enableBiometrics}
+        >
+          <CustomText unmask light>
+            {formatString(SECURITY.BIOMETRIC_COPY, availableBiometryType)}
+          </CustomText>
+        </SettingRow>
+      </>
+    );
+  }
+
+  // A sensor that was usable once and is not now has been denied in the system's settings.
+  if (!deviceBiometryType) return null;
+  return (
+    <Block alignStart>
+      <Block divider my3 />
+      <CustomText bold>{deviceBiometryType}</CustomText>
+      <TextButton underline italic light onPress={openSystemSettings}>
+        {formatString(SECURITY.BIOMETRIC_SETTINGS, deviceBiometryType)}
+      </TextButton>
+    </Block>
+  );
+}

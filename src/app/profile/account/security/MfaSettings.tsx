@@ -1,0 +1,58 @@
+import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { Block } from '@/app/ui/layout/Block';
+import { useOverlay } from '@/app/ui/overlay/useOverlay';
+import { CustomText } from '@/app/ui/text/CustomText';
+import { formatString, Navigation, strings } from '@/app/vocabulary';
+import { ActiveState } from './ActiveState';
+import { MfaNote } from './MfaNote';
+import { SettingRow } from './SettingRow';
+import type { MfaStatus } from './useMfaStatus';
+import { useToggleMfa } from './useToggleMfa';
+
+const { SECURITY } = strings;
+
+interface MfaSettingsProps {
+  status: MfaStatus;
+  refetch: () => Promise<MfaStatus | undefined>;
+}
+
+export function MfaSettings({ status, refetch }: MfaSettingsProps) {
+  const navigation = useAppNavigation();
+  const { openModal } = useOverlay();
+  const toggleMfa = useToggleMfa(status, refetch);
+  const isActive = Boolean(status.mfaEnabled);
+
+  const editPhone = () => navigation.navigate(Navigation.EditMobilePhone);
+  const warnThenEditPhone = () =>
+    openModal({
+      title: SECURITY.MFA_PHONE_MODAL_TITLE,
+      message: SECURITY.MFA_PHONE_MODAL_MESSAGE,
+      buttonText: SECURITY.MFA_PHONE_MODAL_BUTTON,
+      onPress: editPhone,
+    });
+
+  return (
+    <>
+      <Block divider my3 />
+      <CustomText unmask bold mb1>
+        {formatString(SECURITY.MFA_STATUS, <ActiveState isActive={isActive} />)}
+      </CustomText>
+      <SettingRow
+        testID="mfaButton"
+        title={isActive ? SECURITY.TURN_OFF : SECURITY.TURN_ON}
+        onPress={toggleMfa}
+      >
+        <Block isTouchableOpacity onPress={isActive ? warnThenEditPhone : editPhone}>
+          <CustomText>
+            {SECURITY.PHONE_NUMBER}
+            <CustomText noContainer lightItalic underline>
+              {SECURITY.EDIT}
+            </CustomText>
+          </CustomText>
+          {status.phoneNumber ? <CustomText light>{status.phoneNumber}</CustomText> : null}
+        </Block>
+      </SettingRow>
+      {isActive && <MfaNote />}
+    </>
+  );
+}

@@ -1,0 +1,61 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { Navigation } from '@/app/vocabulary';
+import { expectRoute, renderApp } from '@/testing/renderApp';
+
+async function open(options: Parameters<typeof renderApp>[0]) {
+  const app = await renderApp({ screen: Navigation.Security, ...options });
+  await screen.findByTestId('securityScreen');
+  await waitFor(() => expect(screen.queryByTestId('screenBusy')).toBeNull());
+  return { ...app, pressMfaButton: () => app.user.press(screen.getByTestId('mfaButton')) };
+}
+
+test('when the status cannot be read, MFA still shows as on and can be turned off', async () => {
+  const { pressMfaButton } = await open({
+    as: 'mfa',
+    prepare: (backend) => backend.fail('MfaStatus', 'dropped'),
+  });
+  expect(screen.getByText('Multi-Factor Authentication | Active')).toBeOnTheScreen();
+
+  await pressMfaButton();
+
+  await expectRoute(Navigation.MfaVerification);
+  expect(screen.queryByText('MFA disabled')).toBeNull();
+});
+
+test('MFA that the backend turns off without a code is confirmed at once', async () => {
+  const { backend, pressMfaButton } = await open({ as: 'mfa' });
+  const { fetch } = globalThis;
+  globalThis.fetch = async (url, init) => {
+    if (!String(init?.body).includes('unenrollFromMfa')) return fetch(url, init);
+    backend.investor('mfa').mfaEnabled = false;
+    return Response.json({ data: { unenrollFromMfa: { errors: [], mfaAttempt: null } } });
+  };
+
+  await pressMfaButton();
+
+  expect(await screen.findByText('MFA disabled')).toBeOnTheScreen();
+  expect(screen.getByText('Multi-Factor Authentication | Inactive')).toBeOnTheScreen();
+});
+
+test('two quick presses start one enrolment', async () => {
+  const { backend, pressMfaButton } = await open({ as: 'staff' });
+  const answer = backend.hold('BeginMfaEnrollment');
+
+  await pressMfaButton();
+  await pressMfaButton();
+  answer();
+
+  await expectRoute(Navigation.MfaVerification);
+  expect(backend.requestsTo('BeginMfaEnrollment')).toHaveLength(1);
+});
+
+test('MFA needs a phone number', async () => {
+  const { pressMfaButton } = await open({
+    as: 'staff',
+    prepare: (backend) => Object.assign(backend.investor('staff'), { phoneNumberE164: null }),
+  });
+
+  await pressMfaButton();
+
+  expect(await screen.findByText(/You must add a phone number/)).toBeOnTheScreen();
+});

@@ -1,0 +1,40 @@
+import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { BackButton } from '@/app/ui/header/BackButton';
+import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
+import { CustomText } from '@/app/ui/text/CustomText';
+import { Navigation, navigationTitle, strings } from '@/app/vocabulary';
+import { BiometricSettings } from './BiometricSettings';
+import { MfaSettings } from './MfaSettings';
+import { SettingRow } from './SettingRow';
+import { useMfaStatus } from './useMfaStatus';
+
+export function Security() {
+  const navigation = useAppNavigation();
+  const { status, loading, refetch } = useMfaStatus();
+  const { email } = status;
+
+  return (
+    <ScreenLayout
+      testID="securityScreen"
+      headerLeftComponent={<BackButton />}
+      headerNavigationTitle={navigationTitle(Navigation.Security)}
+      topPadding={16}
+      loading={loading}
+    >
+      <SettingRow
+        testID="updatePasswordLink"
+        title={strings.SECURITY.RESET}
+        onPress={() => email && navigation.navigate(Navigation.UpdatePassword, { email })}
+      >
+        <CustomText unmask bold>
+          {strings.SETTINGS.PASSWORD}
+        </CustomText>
+        <CustomText unmask light aria-hidden>
+          {strings.SECURITY.HIDDEN_PASSWORD}
+        </CustomText>
+      </SettingRow>
+      <MfaSettings status={status} refetch={refetch} />
+      <BiometricSettings email={email} />
+    </ScreenLayout>
+  );
+}

@@ -1,0 +1,28 @@
+import { MFA_STATUS } from '@/app/api/mfa';
+import { useOnFocus } from '@/app/dashboard/refresh/useOnFocus';
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useApiQuery } from '@/app/frame/requests/useApiQuery';
+
+export interface MfaStatus {
+  email?: string | null;
+  phoneNumber?: string | null;
+  mfaEnabled?: boolean | null;
+}
+
+/** The user's security settings. Without a fresh answer, those that came with the accounts. */
+export function useMfaStatus() {
+  const { email, phoneNumber, isMfaEnabled, refetchAccounts } = useAccounts();
+  const query = useApiQuery(MFA_STATUS, { report: 'none' });
+  const answer = query.failed ? undefined : query.data?.fetchUserByClient;
+  const status: MfaStatus = answer ?? { email, phoneNumber, mfaEnabled: isMfaEnabled };
+
+  // Other screens read the number and the MFA state from the accounts.
+  async function refetch(): Promise<MfaStatus | undefined> {
+    void refetchAccounts();
+    return (await query.refetch())?.fetchUserByClient ?? undefined;
+  }
+
+  useOnFocus(({ isFirst }) => (isFirst ? refetchAccounts() : refetch()));
+
+  return { status, loading: query.loading && !query.data && !query.failed, refetch };
+}

@@ -1,0 +1,26 @@
+import { PRIMARY_ACCOUNT, SET_PRIMARY_ACCOUNT } from '@/app/api/accounts';
+import { RequestFailure } from '@/app/frame/requests/RequestFailure';
+import { useApiMutation } from '@/app/frame/requests/useApiMutation';
+import { useApiQuery } from '@/app/frame/requests/useApiQuery';
+
+/** The account into which referral rewards are paid. */
+export function usePrimaryAccount({ onLoadFailure }: { onLoadFailure: () => void }) {
+  const query = useApiQuery(PRIMARY_ACCOUNT, { report: 'none', onFailure: onLoadFailure });
+  const mutation = useApiMutation(SET_PRIMARY_ACCOUNT, {
+    noPayloadMessage: 'Set primary account failed',
+  });
+
+  async function setPrimaryAccount({ accountSecureId }: { accountSecureId?: string | null }) {
+    if (!accountSecureId) {
+      throw new RequestFailure('other', { text: 'Account secure ID is required' });
+    }
+    return mutation.mutate({ input: { primaryAccountSecureId: accountSecureId } });
+  }
+
+  return {
+    primaryAccountSecureId: query.data?.fetchUserByClient?.primaryAccountSecureId,
+    primaryAccountLoading: query.loading,
+    setPrimaryAccount,
+    setPrimaryAccountLoading: mutation.loading,
+  };
+}

@@ -1,0 +1,32 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { Navigation } from '@/app/vocabulary';
+import { expectRoute, renderApp } from '@/testing/renderApp';
+
+const row = (name: string) => screen.findByRole('button', { name });
+
+test.each([
+  ['staff', Navigation.ManageBankAccounts],
+  ['kycPending', Navigation.PendingCustomerCreation],
+] as const)('Manage Bank Accounts takes %s to %s', async (as, route) => {
+  const { user } = await renderApp({
+    as,
+    screen: Navigation.TabProfileMenu,
+    prepare: (backend) => backend.holdProgress(),
+  });
+
+  await user.press(await row('Manage Bank Accounts'));
+
+  await expectRoute(route);
+});
+
+test('Rewards Earned opens without waiting for its affiliate event', async () => {
+  const { backend, user } = await renderApp({ as: 'staff', screen: Navigation.TabProfileMenu });
+  backend.hold('RecordAffiliateEvent');
+
+  await user.press(await row('Rewards Earned'));
+
+  await expectRoute(Navigation.Rewards);
+  await waitFor(() =>
+    expect(backend.investor('staff').affiliateEvents).toContain('REWARDS_EARNED_PRESSED'),
+  );
+});

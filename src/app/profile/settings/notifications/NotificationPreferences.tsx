@@ -1,0 +1,90 @@
+import { usePushConfiguration } from '@/app/frame/push/usePushConfiguration';
+import { Card } from '@/app/ui/cards/Card';
+import { Toggle } from '@/app/ui/controls/Toggle';
+import { BackButton } from '@/app/ui/header/BackButton';
+import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
+import { useOverlay } from '@/app/ui/overlay/useOverlay';
+import { CustomText } from '@/app/ui/text/CustomText';
+import { Navigation, navigationTitle, PushNotificationCategory, strings } from '@/app/vocabulary';
+import { useEnsurePushPermission } from './useEnsurePushPermission';
+
+const { SETTINGS } = strings;
+
+/** Milestones has no row. Each update carries its flag along unchanged. */
+const ROWS = [
+  {
+    category: PushNotificationCategory.Transfers,
+    title: SETTINGS.NOTIFICATION_TITLE_TRANSFERS,
+    text: SETTINGS.NOTIFICATION_TITLE_TRANSFERS_TEXT,
+  },
+  {
+    category: PushNotificationCategory.Summaries,
+    title: SETTINGS.NOTIFICATION_TITLE_SUMMARIES,
+    text: SETTINGS.NOTIFICATION_TITLE_SUMMARIES_TEXT,
+  },
+  {
+    category: PushNotificationCategory.Bonuses,
+    title: SETTINGS.NOTIFICATION_TITLE_BONUSES,
+    text: SETTINGS.NOTIFICATION_TITLE_BONUSES_TEXT,
+  },
+  {
+    category: PushNotificationCategory.News,
+    title: SETTINGS.NOTIFICATION_TITLE_NEWS,
+    text: SETTINGS.NOTIFICATION_TITLE_NEWS_TEXT,
+  },
+  {
+    category: PushNotificationCategory.Alerts,
+    title: SETTINGS.NOTIFICATION_TITLE_ALERTS,
+    text: SETTINGS.NOTIFICATION_TITLE_ALERTS_TEXT,
+  },
+];
+
+export function NotificationPreferences() {
+  const { enqueueSnackbar } = useOverlay();
+  const ensurePushPermission = useEnsurePushPermission();
+  const {
+    pushNotificationSubscriptionConfiguration: subscription,
+    pushNotificationSubscriptionConfigurationLoading: loading,
+    refetchPushNotificationSubscriptionConfiguration: refetch,
+    updatePushConfiguration,
+  } = usePushConfiguration();
+
+  function toggle(category: PushNotificationCategory, isOn: boolean) {
+    if (!subscription) return;
+    const input = {
+      pushNotificationSubscriptionConfiguration: { ...subscription, [category]: isOn },
+    };
+    updatePushConfiguration({ variables: { input } }).catch(() =>
+      enqueueSnackbar({ body: SETTINGS.UPDATE_FAILED }),
+    );
+    if (isOn) ensurePushPermission();
+  }
+
+  return (
+    <ScreenLayout
+      fullBleed
+      testID="notificationPreferencesScreen"
+      headerLeftComponent={<BackButton />}
+      headerNavigationTitle={navigationTitle(Navigation.NotificationPreferences)}
+      loading={loading && !subscription}
+      refreshCallback={refetch}
+    >
+      {subscription &&
+        ROWS.map(({ category, title, text }) => (
+          <Toggle
+            key={category}
+            withDivider
+            title={title}
+            subText={text}
+            isToggledOn={subscription[category]}
+            onToggle={(isOn) => toggle(category, isOn)}
+          />
+        ))}
+      {!subscription && !loading && (
+        <Card mx2>
+          <CustomText unmask>{SETTINGS.RELOAD_NOTIFICATIONS}</CustomText>
+        </Card>
+      )}
+    </ScreenLayout>
+  );
+}

@@ -1,0 +1,6 @@
+import { links } from '@/platform/links';
+
+/** When the page will not open, the user can still reach it by hand, so nothing is said. */
+export function openSystemSettings() {
+  links.openSystemSettings().catch(() => undefined);
+}

@@ -1,0 +1,73 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { Navigation } from '@/app/vocabulary';
+import { expectRoute, openScreen, pressBackKey, renderApp } from '@/testing/renderApp';
+
+const field = (label: string) => screen.getByLabelText(label);
+const saveButton = () => screen.queryByRole('button', { name: 'Save' });
+const findSaveButton = () => screen.findByRole('button', { name: 'Save' });
+
+async function untilIdle() {
+  await screen.findByLabelText('City');
+  await waitFor(() => expect(screen.queryByTestId('screenBusy')).toBeNull());
+}
+
+test('fresh data replaces what the menu knew, the filing type too, but not an edit', async () => {
+  const { backend, user } = await renderApp({ as: 'seasoned' });
+  const [fresh] = backend.investor('seasoned').taxPayers;
+  const stale = { id: fresh?.id, city: 'Oldtown', address2: 'Apt 9', businessAccount: true };
+  const answer = backend.hold('TaxPayer');
+  await openScreen(Navigation.TaxInformation, { taxPayer: stale });
+
+  // A busy screen takes no touches, but a field that has the focus still takes keys.
+  const lastName = await screen.findByLabelText('Legal Last Name');
+  const typeIn = lastName.props.onChangeText as (text: string) => void;
+  await act(async () => typeIn('Hale'));
+  answer();
+  await untilIdle();
+  await user.press(await findSaveButton());
+
+  await screen.findByText('Successfully Saved');
+  expect(backend.investor('seasoned').taxPayers).toHaveLength(1);
+  expect(backend.requestsTo('UpdateTaxPayer')).toHaveLength(1);
+  expect(fresh).toMatchObject({ lastName: 'Hale', businessAccount: false });
+  expect(fresh?.city).not.toBe('Oldtown');
+  expect(fresh?.address2).not.toBe('Apt 9');
+});
+
+test('a create whose answer was lost is not sent again', async () => {
+  const { backend, user } = await renderApp({
+    as: 'seasoned',
+    screen: Navigation.TaxInformation,
+    prepare(prepared) {
+      prepared.investor('seasoned').taxPayers = [];
+      prepared.fail('CreateTaxPayer', 'answerLost');
+    },
+  });
+  await untilIdle();
+  await user.paste(field('Social Security Number'), '123456789');
+  await user.press(await findSaveButton());
+
+  await user.press(await screen.findByRole('button', { name: 'Try Again' }));
+  await untilIdle();
+  await user.press(await findSaveButton());
+
+  await screen.findByText('Successfully Saved');
+  expect(backend.investor('seasoned').taxPayers).toHaveLength(1);
+});
+
+test('an incomplete form is not sent, and leaving it asks first', async () => {
+  const { backend, user } = await renderApp({ as: 'seasoned', screen: Navigation.TaxInformation });
+  await untilIdle();
+  expect(saveButton()).toBeNull();
+
+  await user.clear(field('Social Security Number'));
+  await user.press(await findSaveButton());
+  expect(await screen.findByRole('alert')).toHaveTextContent('Required');
+  expect(screen.getByText('all required fields must be completed')).toBeOnTheScreen();
+  expect(field('Social Security Number')).toHaveProp('placeholder', '***-**-4821');
+  expect(backend.requestsTo('UpdateTaxPayer')).toEqual([]);
+
+  await pressBackKey();
+  await user.press(await screen.findByRole('button', { name: 'Leave' }));
+  await expectRoute(Navigation.Dashboard);
+});

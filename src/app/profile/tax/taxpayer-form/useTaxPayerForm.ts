@@ -1,0 +1,42 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useEffect } from 'react';
+import { useForm, useWatch, type Resolver } from 'react-hook-form';
+import { taxPayerSchema } from './taxPayerSchema';
+import type { TaxInformationField, TaxPayerValues } from './taxPayerValues';
+import { useSavedTaxPayer } from './useSavedTaxPayer';
+
+export function useTaxPayerForm() {
+  const { payer, savedValues, loading, save } = useSavedTaxPayer();
+  const schema = taxPayerSchema(payer);
+
+  const { control, handleSubmit, setFocus, setValue, trigger } = useForm<TaxPayerValues>({
+    // The schema's type is one shape for each filing type; the form holds their common one.
+    resolver: zodResolver(schema) as Resolver<TaxPayerValues>,
+    mode: 'all',
+    // Fresh data fills every field that the user has not edited.
+    values: savedValues,
+    resetOptions: { keepDirtyValues: true, keepTouched: true },
+  });
+  const values = useWatch({ control });
+  const fields = Object.keys(savedValues) as TaxInformationField[];
+  const hasUnsavedChanges = fields.some((field) => values[field] !== savedValues[field]);
+
+  // By itself the form checks only the field that changed, but the filing type rules over others.
+  useEffect(() => {
+    if (hasUnsavedChanges) void trigger();
+  }, [hasUnsavedChanges, values.filingType, trigger]);
+
+  return {
+    control,
+    setFocus,
+    setValue,
+    payer,
+    loading,
+    filingType: values.filingType,
+    hasUnsavedChanges,
+    hasErrors: !schema.safeParse(values).success,
+    submit() {
+      if (hasUnsavedChanges && !loading) void handleSubmit(save)();
+    },
+  };
+}

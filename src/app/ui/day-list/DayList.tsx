@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { PaginationWithPageNumber } from '@/app/ui/banners/PaginationWithPageNumber';
+import { Block } from '@/app/ui/layout/Block';
+import { CustomText } from '@/app/ui/text/CustomText';
+import { DayListHeader } from './DayListHeader';
+
+interface DayListProps {
+  loading: boolean;
+  /** Shown in place of the whole list, once it has stopped loading. */
+  emptyText?: string;
+  currentPage: number;
+  /** Without it there is no pager. */
+  totalPageCount?: number | null;
+  setPageNumber: (page: number) => void;
+  children: ReactNode;
+}
+
+/** A page of `DayRow`s. The list does not scroll: the screen around it does. */
+export function DayList({ loading, emptyText, children, ...pager }: DayListProps) {
+  if (emptyText && !loading) {
+    return (
+      <CustomText unmask textCenter p3>
+        {emptyText}
+      </CustomText>
+    );
+  }
+
+  return (
+    <Block fullWidth>
+      <DayListHeader loading={loading} />
+      {children}
+      {typeof pager.totalPageCount === 'number' && (
+        <PaginationWithPageNumber clearStyle {...pager} />
+      )}
+    </Block>
+  );
+}
