@@ -102,3 +102,24 @@ test('a link opens the run history, where a pending run is cancelled', async ({
   ]);
   expect(account?.autoInvestorAccountConfig?.paused).toBe(true);
 });
+
+test("a run's Corbel line opens the product page, and older runs are a page away", async ({
+  app,
+  page,
+}) => {
+  const runs = page.getByTestId('accountRun');
+  await app.start({
+    as: 'autoOnly',
+    screen: 'AutoInvestorAccountRunHistory',
+    standIns: { pushPermission: 'granted' },
+  });
+  const newestRun = await runs.first().innerText();
+  await runs.nth(1).click();
+  await app.button(/^Corbel Portfolio/).click();
+  await app.expectRoute('CorbelProductDetails');
+
+  await app.button('Close').click();
+  await app.button('Next page').click();
+  await expect(app.button('Previous page')).toBeEnabled();
+  await expect(runs.first()).not.toHaveText(newestRun, { useInnerText: true });
+});

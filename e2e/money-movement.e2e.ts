@@ -49,8 +49,9 @@ test('a deposit that is confirmed twice is sent once, and shows in the history',
   const transfer = backend.investor('funded').transfers.at(-1);
   expect(transfer).toMatchObject({ direction: 'in', amountCents: 12_345 });
   await expect(app.text(String(transfer?.transactionNumber))).toBeVisible();
-  const events = (await app.callsTo('analytics.logEvent')).map(([name]) => name);
-  expect(events.filter((name) => /transfer|deposit/i.test(String(name)))).toEqual([
+  const events = (await app.callsTo('featureFlags.track')).map(([name]) => String(name));
+  // Screen views are tracked too, under capitalised names.
+  expect(events.filter((name) => /^[a-z]/.test(name) && /transfer|deposit/i.test(name))).toEqual([
     'verifiedDeposit',
     'transferInTransferButton',
     'fundsTransferSubmission',

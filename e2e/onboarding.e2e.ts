@@ -6,15 +6,15 @@ import {
   chooseFirstAmount,
   chooseInvestorType,
   confirmFirstInvestment,
+  confirmImpatiently,
   continueButton,
   continueToBankLink,
   enterZipCode,
   leaveForDashboard,
   linkFirstBank,
+  ORDER,
   reachFirstAmount,
 } from './support/onboardingSteps.ts';
-
-const ORDER = 'CreateTransferLinkedInvestment';
 
 test('places one first order despite a double press and back, and shows it on the dashboard', async ({
   app,
@@ -28,13 +28,7 @@ test('places one first order despite a double press and back, and shows it on th
   await app.expectRoute('OnboardingInvestmentConfirmation');
   await expect(app.text('Harborview Bank')).toBeVisible();
 
-  const answer = backend.hold(ORDER);
-  await app.button('Invest').dblclick();
-  await expect.poll(() => backend.requestsTo(ORDER)).toHaveLength(1);
-  await app.pressBackKey();
-  answer();
-  await app.expectRoute('TransferPushNotificationPrompt');
-  await app.pressBackKey();
+  await confirmImpatiently(app, backend);
   await leaveForDashboard(app);
 
   await expect(app.text('2,500.00')).toBeVisible();

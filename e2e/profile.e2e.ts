@@ -169,7 +169,7 @@ test('a notification switched on while they are blocked leads to the settings', 
 
 test('each link of the legal notice opens its own document', async ({ app }) => {
   await openFromMenu(app, 'Legal Notice');
-  const links = app.page.getByTestId('legalNoticeScreen').getByRole('link');
+  const links = app.page.getByRole('link').filter({ visible: true });
   await expect(links).toHaveCount(6);
 
   // The inline link wraps, so the middle of its box may hold plain text.

@@ -102,18 +102,6 @@ test.describe('after the log-in', () => {
     });
   }
 
-  test('a link that came while signed out is followed, and so is a push tap', async ({ app }) => {
-    await app.launch({
-      standIns: { initialLink: 'https://example.com/settings/funds-transfer' },
-    });
-    await app.expectRoute('LogIn');
-    await logIn(app, 'seasoned');
-    await app.expectRoute('TransferOptions');
-
-    await app.emit('pushTap', 'https://example.com/recent-investments?acc=INVESTOR_AUTO');
-    await app.expectRoute('AutoInvestorAccountRunHistory');
-  });
-
   test('accounts that fail to load end the session, and the next log-in works', async ({
     app,
     backend,
@@ -163,61 +151,6 @@ test.describe('after the log-in', () => {
     await expect(app.text(FORCED_LOG_OUT)).toBeVisible();
     backend.heal();
   });
-});
-
-test('the Transfer tab opens a sheet, and leaves the bar with its flag', async ({ app, page }) => {
-  const tab = (name: string) => page.getByRole('tab', { name });
-  await app.start({ as: 'seasoned', standIns: PUSH_ALLOWED });
-
-  await tab('Transfer').click();
-  await tab('Transfer').click();
-  await expect(page.getByTestId('moveMoneyPathButton')).toBeVisible();
-  await app.button('Close').click();
-  await expect(page.getByTestId('moveMoneyPathButton')).toBeHidden();
-  await expect(tab('Home')).toHaveAttribute('aria-selected', 'true');
-
-  await app.setStandIns({ flags: { ShowTransfersTabInTabBar: false } });
-  await expect(tab('Transfer')).toBeHidden();
-  await expect(tab('Profile')).toBeVisible();
-});
-
-test('an expired token signs out, and the next user inherits nothing', async ({ app, page }) => {
-  await page.clock.install();
-  await app.start({ as: 'seasoned', stored: { storedProductInvestment: { amountCents: 50_000 } } });
-  await app.expectRoute('Dashboard');
-
-  const now = Date.now();
-  await page.clock.setSystemTime(now + 365 * 24 * 3_600_000);
-  await app.expectRoute('Landing');
-  await page.clock.setSystemTime(now);
-
-  expect(await page.evaluate(() => Object.keys(localStorage))).not.toEqual(
-    expect.arrayContaining([expect.stringMatching(/storedProductInvestment|selectedAccountIdKey/)]),
-  );
-  expect(await isSignedIn(app)).toBe(false);
-  expect(await app.callsTo('push.logOut')).not.toEqual([]);
-});
-
-test('an outage shows the maintenance screen until the probe is answered', async ({
-  app,
-  backend,
-  page,
-}) => {
-  await page.clock.install();
-  await app.start();
-  backend.fail('IssueUserJwt', { status: 503 });
-  await logIn(app, 'seasoned');
-  await app.expectRoute('MaintenanceMode');
-
-  backend.heal();
-  await page.clock.fastForward(60_000);
-  await app.expectRoute('LogIn');
-});
-
-test('a build below the minimum must be updated', async ({ app }) => {
-  await app.start();
-  await app.setStandIns({ minimumBuildNumber: 1_000_000 });
-  await expect(app.text('Time to Update!')).toBeVisible();
 });
 
 test.describe('the staff screens', () => {

@@ -5,14 +5,15 @@ import { expect, test } from './support/journey.ts';
 import {
   chooseFirstAmount,
   completeOnboarding,
+  confirmImpatiently,
   continueButton,
   leaveForDashboard,
+  ORDER,
   reachFirstAmount,
 } from './support/onboardingSteps.ts';
 
 const FIND_OR_CREATE = 'FindOrCreateOrphanedContactInformationVerification';
 const REGISTER = 'RegisterOnboardingUser';
-const ORDER = 'CreateTransferLinkedInvestment';
 const EMAIL = 'maya.okafor@example.com';
 const PASSWORD = 'Tide-pool-Compass-7';
 
@@ -62,12 +63,7 @@ test('a visitor goes from the landing screen to a first investment, each request
 
   await reachFirstAmount(app);
   await chooseFirstAmount(app, '$2,500');
-  await app.expectRoute('OnboardingInvestmentConfirmation');
-  const answerOrder = backend.hold(ORDER);
-  await app.button('Invest').dblclick();
-  await expect.poll(() => backend.requestsTo(ORDER)).toHaveLength(1);
-  await app.pressBackKey();
-  answerOrder();
+  await confirmImpatiently(app, backend);
   await leaveForDashboard(app);
 
   await expect(app.page.getByTestId('totalPortfolioValue')).toHaveText('$2,500.00');

@@ -3,7 +3,14 @@ import { existsSync } from 'node:fs';
 import path from 'node:path';
 import { chromium } from '@playwright/test';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+// The headless shell comes first: it opens a page for a fraction of what a whole browser spends.
+const NAMES = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+];
 const MAC_CHROME = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
 
 /** `CHROMIUM_PATH`, else a browser on PATH, else one that Playwright or macOS has. */
@@ -17,7 +24,8 @@ export function findChromium() {
 function installChromium() {
   const run = (command: string) => spawnSync(command, { shell: true, stdio: 'inherit' });
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
-    run('apt-get update -qq && DEBIAN_FRONTEND=noninteractive apt-get install -y -qq chromium');
+    const install = 'DEBIAN_FRONTEND=noninteractive apt-get install -y -qq';
+    run(`apt-get update -qq && (${install} chromium-headless-shell || ${install} chromium)`);
   }
   if (!findChromium()) run('playwright install chromium');
 }

@@ -24,9 +24,9 @@ export class AppDriver {
     if (start.screen) await this.open(start.screen, start.params);
   }
 
-  /** Starts the app without waiting for its first screen. */
+  /** Starts the app without waiting for its first screen. Gives the script that sets up each start. */
   async launch(start: AppStart = {}) {
-    await this.page.addInitScript(
+    const startScript = await this.page.addInitScript(
       ({ secure, plain, presets }) => {
         globalThis.standInPresets = presets;
         // A restart keeps what the app itself has stored.
@@ -37,6 +37,7 @@ export class AppDriver {
       { ...storesFor(start, this.backend), presets: start.standIns },
     );
     await this.page.goto(this.origin);
+    return startScript;
   }
 
   async restart() {

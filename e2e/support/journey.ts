@@ -33,7 +33,7 @@ function readExposedPlaces(page: Page) {
  * the machine, and on a secret that turns up where none belongs.
  */
 export const test = base.extend<{ backend: Backend; app: AppDriver }, { appOrigin: string }>({
-  launchOptions: { executablePath: findChromium(), args: ['--disable-quic'] },
+  launchOptions: { executablePath: findChromium(), args: ['--disable-quic', '--disable-gpu'] },
 
   appOrigin: [
     // Playwright reads a fixture's needs from this pattern, so it must be there even when empty.
@@ -46,14 +46,16 @@ export const test = base.extend<{ backend: Backend; app: AppDriver }, { appOrigi
     { scope: 'worker' },
   ],
 
-  backend: async ({ context }, use) => {
+  backend: async ({ page }, use) => {
     const backend = createBackend();
     const server = await backend.listen();
-    await context.route(`${LOCAL_BACKEND_ORIGIN}/**`, (route) =>
+    await page.route(`${LOCAL_BACKEND_ORIGIN}/**`, (route) =>
       route.continue({ url: route.request().url().replace(LOCAL_BACKEND_ORIGIN, server.origin) }),
     );
     await use(backend);
-    await context.close();
+    // Stops the app, which may still be polling.
+    await page.goto('about:blank');
+    await page.unrouteAll({ behavior: 'ignoreErrors' });
     await server.close();
   },
 

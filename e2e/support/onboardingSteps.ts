@@ -1,4 +1,8 @@
+import { expect } from '@playwright/test';
+import type { Backend } from '../../local-backend/createBackend.ts';
 import type { AppDriver } from './AppDriver.ts';
+
+export const ORDER = 'CreateTransferLinkedInvestment';
 
 /** Earlier steps stay mounted under the one on show, and several have a "Continue". */
 export const continueButton = (app: AppDriver) => app.page.getByTestId('continueButton').last();
@@ -46,6 +50,18 @@ export async function chooseFirstAmount(app: AppDriver, preset: string) {
 export async function confirmFirstInvestment(app: AppDriver) {
   await app.expectRoute('OnboardingInvestmentConfirmation');
   await app.button('Invest').click();
+}
+
+/** Presses "Invest" twice, and the back key both before and after the order is answered. */
+export async function confirmImpatiently(app: AppDriver, backend: Backend) {
+  await app.expectRoute('OnboardingInvestmentConfirmation');
+  const answer = backend.hold(ORDER);
+  await app.button('Invest').dblclick();
+  await expect.poll(() => backend.requestsTo(ORDER)).toHaveLength(1);
+  await app.pressBackKey();
+  answer();
+  await app.expectRoute('TransferPushNotificationPrompt');
+  await app.pressBackKey();
 }
 
 /** Declines notifications, and closes the summary that then covers the dashboard. */

@@ -19,6 +19,7 @@ import {
 } from '../world/figures.ts';
 import type { Account, User } from '../world/types.ts';
 import { customSummary } from './customSummary.ts';
+import { openLoansBy } from './openLoansBy.ts';
 import type { Resolvers } from './types.ts';
 
 const accountsOfTypes = (user: User, types?: AccountTypeName[] | null) =>
@@ -124,6 +125,10 @@ export const accountsResolvers: Resolvers = {
   },
 
   AccountSummary: {
+    performanceByGrade: (account) =>
+      openLoansBy(account, (loan) => loan.rating).map((row) => ({ ...row, letterGrade: row.group })),
+    openLoansInvestmentsSummaryByGeographicRegion: (account) =>
+      openLoansBy(account, (loan) => loan.address?.state).map((row) => ({ ...row, region: row.group })),
     allOpenInvestmentsSummary: (account) => rollUp(account.investments.filter(isOpen)),
     repaidLoanInvestmentsSummary: (account) =>
       rollUp(investmentsOf([account], ['LOAN']).filter(isRepaid)),

@@ -3,12 +3,18 @@ import { acceptCorbelTerms } from '../world/corbelTerms.ts';
 import { sum } from '../world/figures.ts';
 import { cancelInvestment } from '../world/ledger.ts';
 import { byId, found, refuse } from '../world/refuse.ts';
-import type { AutoInvestorRun } from '../world/types.ts';
+import type { AutoInvestorRun, Investment } from '../world/types.ts';
 import { pageOf } from './pageOf.ts';
 import type { Resolvers } from './types.ts';
 
 const isCancellable = ({ investments }: AutoInvestorRun) =>
   investments.every(({ state }) => state === 'PENDING');
+
+/** A run tells only loans from products, so the Corbel REIT comes as a general security here. */
+const asListedInRun = (investment: Investment): Investment =>
+  investment.security.__typename === 'Reit'
+    ? { ...investment, security: { ...investment.security, __typename: 'GeneralizedSecurity' } }
+    : investment;
 
 export const autoInvestorResolvers: Resolvers = {
   Query: {
@@ -33,7 +39,7 @@ export const autoInvestorResolvers: Resolvers = {
     cancellable: isCancellable,
     purchaseOrder: ({ id, investments }) => ({
       id,
-      investments,
+      investments: investments.map(asListedInRun),
       amountCents: sum(investments, (investment) => investment.purchaseAmountCents),
     }),
   },

@@ -21,8 +21,8 @@ export const openScreen = (name: string, params?: object) =>
 
 export const pressBackKey = () => act(async () => standIns.emit('backKey', undefined));
 
-async function mount() {
-  const signedIn = Boolean(await secureStore.get('userJwtKey'));
+async function mount({ signedOut = false } = {}) {
+  const signedIn = !signedOut && Boolean(await secureStore.get('userJwtKey'));
   standIns.navigation = undefined;
   await render(<App />);
   await waitFor(() => expect(routesBeforeFirstScreen(signedIn)).not.toContain(currentRoute()));
@@ -45,10 +45,10 @@ export async function renderApp({ prepare, ...start }: RenderOptions = {}) {
   return {
     backend,
     user: userEvent.setup(),
-    /** Ends the app and starts it again on what it stored. */
-    async restart() {
+    /** Ends the app and starts it again on what it stored. `signedOut` expects it to drop its session. */
+    async restart(expected?: { signedOut: boolean }) {
       await screen.unmount();
-      await mount();
+      await mount(expected);
     },
   };
 }

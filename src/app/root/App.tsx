@@ -39,7 +39,7 @@ export function App() {
             <AppNavigationContainer>
               <LinkFailureReporter>
                 <BiometricsProvider>
-                  <StatusBar style="auto" />
+                  <StatusBar style="dark" />
                   <OverlayLayer />
                   <Router loading={!hasBackend || !hasFonts} />
                 </BiometricsProvider>

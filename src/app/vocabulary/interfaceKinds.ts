@@ -43,6 +43,11 @@ export const AQ3DashboardModal = {
 } as const;
 export type AQ3DashboardModal = ValueOf<typeof AQ3DashboardModal>;
 
+export const DashboardModal = {
+  TotalPortfolioValue: 'totalPortfolioValue',
+} as const;
+export type DashboardModal = ValueOf<typeof DashboardModal>;
+
 export const LroDashboardModal = {
   MoneyAtWorkTooltip: 'MoneyAtWorkTooltip',
   PortfolioSummaryTooltip: 'PortfolioSummaryTooltip',

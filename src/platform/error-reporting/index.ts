@@ -11,6 +11,13 @@ interface Notifier {
   configure(options: object): void;
 }
 
+interface Hermes {
+  enablePromiseRejectionTracker?(options: {
+    allRejections: boolean;
+    onUnhandled(id: number, rejection: unknown): void;
+  }): void;
+}
+
 let client: Client | undefined;
 
 function quietly(call: () => void) {
@@ -38,6 +45,19 @@ function stripUncaughtError(item: { body?: { trace?: Trace; trace_chain?: Trace[
   }
 }
 
+function configure(options: object) {
+  (client?.rollbar as Notifier | undefined)?.configure(options);
+}
+
+/** The SDK's own option watches a promise library that Hermes does not use. */
+function captureUnhandledRejections() {
+  const hermes = Reflect.get(globalThis, 'HermesInternal') as Hermes | undefined;
+  hermes?.enablePromiseRejectionTracker?.({
+    allRejections: true,
+    onUnhandled: (_id, rejection) => reportAt('error')(rejection),
+  });
+}
+
 export const errorReporter: ErrorReporter = {
   start({ accessToken, environment, codeVersion }) {
     if (!accessToken) return;
@@ -45,17 +65,18 @@ export const errorReporter: ErrorReporter = {
 
     quietly(() => {
       // A second client would hook the global handler again and report every crash twice.
-      if (client) return (client.rollbar as Notifier).configure({ environment, payload });
+      if (client) return configure({ environment, payload });
       client = new Client({
         accessToken,
         environment,
         codeVersion,
         payload,
         captureUncaught: true,
-        captureUnhandledRejections: true,
         captureDeviceInfo: true,
-        transform: stripUncaughtError,
       });
+      // Set afterwards, because the constructor hands its options to native code.
+      configure({ transform: stripUncaughtError });
+      captureUnhandledRejections();
     });
   },
   debug: reportAt('debug'),
@@ -63,5 +84,10 @@ export const errorReporter: ErrorReporter = {
   info: reportAt('info'),
   error: reportAt('error'),
   setPerson: ({ id, username, email }) => quietly(() => client?.setPerson(id, username, email)),
-  clearPerson: () => quietly(() => client?.clearPerson()),
+  clearPerson: () =>
+    quietly(() => {
+      client?.clearPerson();
+      // The SDK merges an empty person into the last one, which leaves that one in every report.
+      configure({ payload: { person: null } });
+    }),
 };

@@ -39,10 +39,17 @@ export const observability: Observability = {
             match,
             propagatorTypes: [PropagatorType.DATADOG, PropagatorType.TRACECONTEXT],
           })),
-          // Upload and geocoding addresses carry their credential in the query.
-          resourceEventMapper: (event) =>
-            event.resourceContext?.responseURL?.includes('?') ? null : event,
-          errorEventMapper: (event) => ({ ...event, message: stripSecretsFromText(event.message) }),
+          // Upload and geocoding addresses carry their credential in the query. A request that got
+          // no answer does not tell its address here, so it is dropped too.
+          resourceEventMapper(event) {
+            const address = event.resourceContext?.responseURL;
+            return address && !address.includes('?') ? event : null;
+          },
+          errorEventMapper: (event) => ({
+            ...event,
+            message: stripSecretsFromText(event.message),
+            stacktrace: stripSecretsFromText(event.stacktrace),
+          }),
         },
       }),
     );

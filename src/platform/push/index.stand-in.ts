@@ -1,6 +1,14 @@
+import { secureStore } from '../secure-store';
 import { askInDialog } from '../stand-ins/dialogs/askInDialog';
 import { standIns } from '../stand-ins/handle';
 import type { Push } from './types';
+
+const ANSWER_KEY = 'standInPushPermission';
+
+// A phone asks once and remembers, so a reload of the page must not ask again.
+void secureStore.get(ANSWER_KEY).then((answer) => {
+  if (answer === 'granted' || answer === 'denied') standIns.set({ pushPermission: answer });
+});
 
 const permission = () => standIns.get('pushPermission');
 const isGranted = () => permission() === 'granted';
@@ -20,7 +28,9 @@ export const push: Push = {
         title: 'Allow notifications?',
         choices: ['Allow', 'Don’t Allow'],
       });
-      standIns.set({ pushPermission: choice === 'Allow' ? 'granted' : 'denied' });
+      const answer = choice === 'Allow' ? 'granted' : 'denied';
+      await secureStore.set(ANSWER_KEY, answer);
+      standIns.set({ pushPermission: answer });
     }
     return isGranted();
   },

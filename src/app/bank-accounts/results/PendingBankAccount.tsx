@@ -6,7 +6,7 @@ import { AppButton } from '@/app/ui/buttons/AppButton';
 import { SupportLink } from '@/app/ui/buttons/SupportLink';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { CloseButton } from '@/app/ui/header/CloseButton';
-import { ResultHeading } from '@/app/ui/layout/ResultHeading';
+import { HEADERLESS_TOP_PADDING, ResultHeading } from '@/app/ui/layout/ResultHeading';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { formatString, Navigation, strings } from '@/app/vocabulary';
@@ -29,6 +29,7 @@ export function PendingBankAccount() {
   return (
     <ScreenLayout
       headerLeftComponent={goBack ? <BackButton /> : closeButton}
+      topPadding={isOnboarding && !goBack ? HEADERLESS_TOP_PADDING : undefined}
       pinnedBottomComponent={
         <AppButton
           py1

@@ -12,7 +12,7 @@ import { SupportLink } from '@/app/ui/buttons/SupportLink';
 import { TextButton } from '@/app/ui/buttons/TextButton';
 import { CloseButton } from '@/app/ui/header/CloseButton';
 import { CheckCircleIcon } from '@/app/ui/icons/CheckCircleIcon';
-import { ResultHeading } from '@/app/ui/layout/ResultHeading';
+import { HEADERLESS_TOP_PADDING, ResultHeading } from '@/app/ui/layout/ResultHeading';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { AnalyticsEvent, formatString, Navigation, strings } from '@/app/vocabulary';
@@ -45,7 +45,7 @@ export function Success() {
   return (
     <ScreenLayout
       headerLeftComponent={isOnboarding ? undefined : <CloseButton onPress={goToDashboard} />}
-      topPadding={isOnboarding ? 64 : undefined}
+      topPadding={isOnboarding ? HEADERLESS_TOP_PADDING : undefined}
       pinnedBottomComponent={
         <>
           <AppButton

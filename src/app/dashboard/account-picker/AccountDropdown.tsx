@@ -11,8 +11,17 @@ const ALL_ACCOUNTS = {
 };
 const LIST_MAX_HEIGHT = 200;
 
+interface AccountDropdownProps {
+  testID?: string;
+  /** A third of the screen at the least. */
+  minWidth?: number;
+}
+
 /** Chooses all accounts or one. The choice is the app's own selection, which every screen follows. */
-export function AccountDropdown({ testID = 'accountDropdown' }: { testID?: string }) {
+export function AccountDropdown({
+  testID = 'accountDropdown',
+  minWidth = 0,
+}: AccountDropdownProps) {
   const { colors } = useTheme();
   const styles = useStyles();
   const { width } = useWindowDimensions();
@@ -40,7 +49,7 @@ export function AccountDropdown({ testID = 'accountDropdown' }: { testID?: strin
       boxTextColor={colors.bodyTextInverse}
       containerStyle={styles.box}
       labelStyle={styles.label}
-      style={[styles.picker, { minWidth: width / 3, maxWidth: width / 2 }]}
+      style={[styles.picker, { minWidth: Math.max(minWidth, width / 3), maxWidth: width / 2 }]}
     />
   );
 }

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import type { Account } from '@/app/api/records';
 import { getInvestmentSummaries } from '@/app/frame/accounts/getInvestmentSummaries';
-import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
 import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
+import { formatCents } from '../balance/formatCents';
 
 interface AccountSectionProps {
   /** Without one there is no balance to show. */
@@ -32,7 +32,7 @@ export function AccountSection({
           {account?.nickname?.replace(' Account', '')}
         </CustomText>
         <CustomText semiBold style={styles.text}>
-          {account ? currencyFormatter.format(totalBalanceCents / 100, true) : '$ -'}
+          {account ? formatCents(totalBalanceCents) : '$ -'}
         </CustomText>
       </Block>
       {children}

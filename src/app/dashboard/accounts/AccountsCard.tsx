@@ -1,18 +1,18 @@
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { strings } from '@/app/vocabulary';
-import { LabelledCard } from '../home/LabelledCard';
+import { LabelledCard } from '../page/LabelledCard';
+import { useIsAwaitingAccounts } from '../refresh/useIsAwaitingAccounts';
 import { AccountSection } from './AccountSection';
 import { ProductSection } from './ProductSection';
 
 /** Every account's balance, and the products of the one that is selected. */
 export function AccountsCard() {
-  const { user, accounts, accountsError, selectedAccountId } = useAccounts();
+  const { accounts, selectedAccountId } = useAccounts();
+  const isAwaitingAccounts = useIsAwaitingAccounts();
 
   return (
     <LabelledCard pb1 label={strings.DASHBOARD.USER_ACCOUNTS_LABEL}>
-      {accounts.length === 0 && (
-        <AccountSection loading={!user && !accountsError} showDivider={false} />
-      )}
+      {accounts.length === 0 && <AccountSection loading={isAwaitingAccounts} showDivider={false} />}
       {accounts.map((account, index) => (
         <AccountSection
           key={account.id}

@@ -50,7 +50,7 @@ const FAMILIES: ProductFamily[] = [
 /** The product families that the account holds or has held, each with its share in whole percent. */
 export function productFamilies(account: Parameters<typeof getInvestmentSummaries>[0]) {
   const balances = getInvestmentSummaries(account);
-  const { totalBalanceCents } = balances;
+  const totalAccountBalanceCents = balances.totalBalanceCents;
   const groups = [
     ...(account?.summary?.openInvestmentsSummary ?? []),
     ...(account?.summary?.repaidInvestmentsSummary ?? []),
@@ -60,7 +60,10 @@ export function productFamilies(account: Parameters<typeof getInvestmentSummarie
 
   return FAMILIES.filter(hasHeld).map((family) => {
     const balanceCents = family.balanceCents(balances);
-    const share = totalBalanceCents > 0 ? Math.round((balanceCents * 100) / totalBalanceCents) : 0;
+    const share =
+      totalAccountBalanceCents > 0
+        ? Math.round((balanceCents * 100) / totalAccountBalanceCents)
+        : 0;
     return { label: family.label, dashboard: family.dashboard, balanceCents, share };
   });
 }

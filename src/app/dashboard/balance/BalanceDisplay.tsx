@@ -32,7 +32,7 @@ function balanceCentsOn(screen: Navigation | undefined, account: Account | null)
 
 /** The large figure at the top of a product's dashboard. */
 export function BalanceDisplay({
-  account,
+  account: givenAccount,
   loading,
   tooltipColor,
   onPressTooltip,
@@ -40,16 +40,17 @@ export function BalanceDisplay({
 }: BalanceDisplayProps) {
   const { colors } = useTheme();
   const { account: selectedAccount } = useAccounts();
-  const balanceCents = balanceCentsOn(screen, account ?? selectedAccount);
-  const { dollars, cents, subCents } = formatBalance(balanceCents / 100);
+  const account = givenAccount ?? selectedAccount;
+  const isKnown = !loading && Boolean(account);
+  const { dollars, cents, subCents } = formatBalance(balanceCentsOn(screen, account) / 100);
 
   return (
     <Block row alignCenter justifyCenter isTouchableOpacity onPress={onPressTooltip}>
       <Block row alignBaseline style={onPressTooltip && styles.besideIcon}>
         <CustomText bold xxlarge isAdaptive={false} testID="balanceText">
-          {loading ? '$-' : dollars + cents}
+          {isKnown ? dollars + cents : '$-'}
         </CustomText>
-        {!loading && subCents !== '' && (
+        {isKnown && subCents !== '' && (
           <CustomText bold large isAdaptive={false}>
             {subCents}
           </CustomText>

@@ -2,9 +2,11 @@ import { DISBURSEMENTS_SUMMARY } from '@/app/api/earnings';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 import { rangeLookBacks } from '../earnings-chart/ranges';
 import type { DisbursementsScope } from '../earnings-chart/useDisbursementsOverTime';
+import { useIsAwaitingAccounts } from '../refresh/useIsAwaitingAccounts';
 
 /** What the accounts were paid in each of the four ranges, as totals. */
 export function useDisbursementsSummary({ allTimeLookbackDays, ...scope }: DisbursementsScope) {
+  const isAwaitingAccounts = useIsAwaitingAccounts();
   const { data, loading, refetch } = useApiQuery(DISBURSEMENTS_SUMMARY, {
     variables: { ...scope, ...rangeLookBacks(allTimeLookbackDays) },
     skip: scope.accountSecureIds.length === 0,
@@ -17,7 +19,7 @@ export function useDisbursementsSummary({ allTimeLookbackDays, ...scope }: Disbu
     formattedDisbursementsSummary: isComplete
       ? { ThisWeek, MonthToDate, YearToDate, AllTime }
       : undefined,
-    loading,
+    loading: isAwaitingAccounts || loading,
     refetch,
   };
 }

@@ -6,7 +6,7 @@ import recurringImage from '@/app/images/Png/graph_with_circle.png';
 import { Block } from '@/app/ui/layout/Block';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
 import { AffiliateEventName, formatString, Navigation, strings } from '@/app/vocabulary';
-import { SectionTitle } from '../home/SectionTitle';
+import { SectionTitle } from '../page/SectionTitle';
 import { StaticDiscoverCard } from './StaticDiscoverCard';
 
 const copy = strings.STATIC_DISCOVER_CARDS;

@@ -34,12 +34,13 @@ export function RangeChart({ scope, range, isDashboard, needsRefetch }: RangeCha
   return (
     <>
       <Block>
+        {/* A placeholder's bars are the back ones: pale and unscaled, lest they read as payments. */}
         <BarChart
           data={series ?? []}
           ticks={isPlaceholder ? 0 : VALUE_TICKS}
           loading={chartDataLoading}
-          blankData={!series || isPlaceholder}
-          barColors={{ primaryBarColor: colors.primary, secondaryBarColor: colors.primary }}
+          blankData={!series}
+          barColors={{ primaryBarColor: colors.primary, secondaryBarColor: colors.lineChartArea }}
         />
         {failed && <ChartNote>Error fetching data</ChartNote>}
         {isPlaceholder && (
@@ -61,10 +62,12 @@ function ChartNote({ children }: { children: string }) {
   return (
     <Block alignCenter justifyCenter px3 pb3 style={StyleSheet.absoluteFill}>
       <Block p2 corner={8} backgroundColor={colors.snackbarBackground}>
-        <CustomText unmask inverseColors textCenter defaultLineHeight>
+        <CustomText unmask inverseColors textCenter style={styles.note}>
           {children}
         </CustomText>
       </Block>
     </Block>
   );
 }
+
+const styles = StyleSheet.create({ note: { lineHeight: 20 } });

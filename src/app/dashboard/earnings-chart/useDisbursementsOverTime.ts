@@ -2,6 +2,7 @@ import { DISBURSEMENTS_OVER_TIME } from '@/app/api/earnings';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 import { formatRepaymentData } from '@/app/ui/projection/formatRepaymentData';
 import type { SecuritySubtypeName } from '@/app/vocabulary';
+import { useIsAwaitingAccounts } from '../refresh/useIsAwaitingAccounts';
 import { rangeSeriesVariables } from './ranges';
 
 export interface DisbursementsScope {
@@ -13,6 +14,7 @@ export interface DisbursementsScope {
 
 /** What the accounts were paid in each of the four ranges, as bar-chart series. */
 export function useDisbursementsOverTime({ allTimeLookbackDays, ...scope }: DisbursementsScope) {
+  const isAwaitingAccounts = useIsAwaitingAccounts();
   const { data, loading, refetch } = useApiQuery(DISBURSEMENTS_OVER_TIME, {
     variables: { ...scope, ...rangeSeriesVariables(allTimeLookbackDays) },
     skip: scope.accountSecureIds.length === 0,
@@ -21,7 +23,7 @@ export function useDisbursementsOverTime({ allTimeLookbackDays, ...scope }: Disb
 
   return {
     chartData: isComplete ? formatRepaymentData(data) : undefined,
-    chartDataLoading: loading,
+    chartDataLoading: isAwaitingAccounts || loading,
     refetchDisbursementChart: refetch,
   };
 }

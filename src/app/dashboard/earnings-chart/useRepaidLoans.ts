@@ -1,4 +1,5 @@
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useIsAwaitingAccounts } from '../refresh/useIsAwaitingAccounts';
 import { useRefetchOnPulse } from '../refresh/useRefetchOnPulse';
 import type { RepaidLoans } from './earningsFigures';
 import type { RangeKey } from './ranges';
@@ -6,7 +7,8 @@ import { useRepaymentsSummary } from './useRepaymentsSummary';
 
 /** The selected account's repaid loans in one range. All time comes with the account itself. */
 export function useRepaidLoans(range: RangeKey, needsRefetch: boolean | undefined) {
-  const { account, accountsError } = useAccounts();
+  const { account } = useAccounts();
+  const isAwaitingAccounts = useIsAwaitingAccounts();
   const rollups = useRepaymentsSummary(account?.id);
   useRefetchOnPulse(needsRefetch, () => rollups.failed && rollups.refetch());
 
@@ -22,7 +24,7 @@ export function useRepaidLoans(range: RangeKey, needsRefetch: boolean | undefine
 
   return {
     repaid,
-    loading: !repaid && (account ? rollups.loading : !accountsError),
+    loading: !repaid && (isAwaitingAccounts || rollups.loading),
     allTimePrincipalCents: allTime?.repaidPrincipalCents,
   };
 }

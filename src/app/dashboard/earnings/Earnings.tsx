@@ -36,6 +36,7 @@ export function Earnings() {
       refreshLoading={chart.chartDataLoading}
     >
       <SoftPushPrompt
+        reportsAcceptance
         screen={Navigation.Earnings}
         activity={strings.PUSH_NOTIFICATION_TEST.REPAYMENT}
       />

@@ -1,30 +1,30 @@
 import { useRef, useState } from 'react';
-import { LayoutAnimation, StyleSheet, useWindowDimensions } from 'react-native';
+import { LayoutAnimation, StyleSheet } from 'react-native';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { TabBarClearance } from '@/app/frame/navigation/TabBarClearance';
+import { useOnFocus } from '@/app/frame/navigation/useOnFocus';
 import { TransferInvestPromoBanner } from '@/app/money-movement/promo-banner/TransferInvestPromoBanner';
 import { UserStatusNotification } from '@/app/money-movement/status-banner/UserStatusNotification';
 import { Block } from '@/app/ui/layout/Block';
 import { ScreenLayout, type ScreenLayoutHandle } from '@/app/ui/layout/ScreenLayout';
-import { useTheme } from '@/app/ui/theme/ThemeProvider';
 import { strings } from '@/app/vocabulary';
 import { AccountsCard } from '../accounts/AccountsCard';
 import { DiscoverCards } from '../discover/DiscoverCards';
 import { DashboardInvestCta } from '../invest-cta/DashboardInvestCta';
 import { MoneyOverTimeChart } from '../money-over-time/MoneyOverTimeChart';
+import { useChartSize } from '../money-over-time/useChartSize';
 import { NextSteps } from '../next-steps/NextSteps';
-import { useOnFocus } from '../refresh/useOnFocus';
+import { LabelledCard } from '../page/LabelledCard';
 import { useRefreshPulse } from '../refresh/useRefreshPulse';
 import { RecentTransactions } from '../transactions/RecentTransactions';
 import { CorbelUpgradeOffer } from '../upgrade-card/CorbelUpgradeOffer';
 import { DashboardPrompts } from './DashboardPrompts';
-import { LabelledCard } from './LabelledCard';
 import { TotalPortfolioValue } from './TotalPortfolioValue';
 import { useSoleAccountSelection } from './useSoleAccountSelection';
 
 /** The home tab: all of the investor's money on one page. */
 export function Dashboard() {
-  const { sizes } = useTheme();
-  const width = useWindowDimensions().width - sizes.base * 4;
+  const chartSize = useChartSize();
   const {
     hasInvestorAccounts,
     autoInvestorAccountId,
@@ -59,7 +59,6 @@ export function Dashboard() {
       fullBleed
       testID="Dashboard"
       topPadding={0}
-      contentStyle={styles.content}
       refreshCallback={refresh}
     >
       <DashboardPrompts />
@@ -82,7 +81,7 @@ export function Dashboard() {
           includeCashBalance
           needsRefetch={needsRefetch}
           accountSecureIds={selectedAccountIds}
-          size={{ width, height: width * 0.75 }}
+          size={chartSize}
         />
         <AccountsCard />
         <NextSteps needsRefetch={needsRefetch} />
@@ -95,15 +94,14 @@ export function Dashboard() {
             />
           </LabelledCard>
         )}
-        <DiscoverCards width={width} />
+        <DiscoverCards width={chartSize.width} />
         <RecentTransactions accountSecureIds={selectedAccountIds} needsRefetch={needsRefetch} />
       </Block>
+      <TabBarClearance />
     </ScreenLayout>
   );
 }
 
 const styles = StyleSheet.create({
-  // The tab bar lies over the end of the page.
-  content: { paddingBottom: 120 },
   promo: { marginTop: 16 },
 });

@@ -1,25 +1,21 @@
-import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { InfoIcon } from '@/app/ui/cards/InfoIcon';
-import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
 import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
-import { Navigation, strings } from '@/app/vocabulary';
+import { DashboardModal, strings } from '@/app/vocabulary';
 import { AccountDropdown } from '../account-picker/AccountDropdown';
+import { formatCents } from '../balance/formatCents';
+import { useDashboardTooltip } from './useDashboardTooltip';
 import { useTotalPortfolioValue } from './useTotalPortfolioValue';
 
-const EXPLANATION = {
-  title: strings.TOOLTIP.TOTAL_PORTFOLIO_VALUE_TITLE,
-  description: strings.TOOLTIP.TOTAL_PORTFOLIO_VALUE_DESCRIPTION,
-};
 const TOTAL_HEIGHT = 40;
 
 /** The head of the home dashboard: the total, and the choice of accounts that it covers. */
 export function TotalPortfolioValue() {
   const { colors, sizes } = useTheme();
   const styles = useStyles();
-  const navigation = useAppNavigation();
+  const openTooltip = useDashboardTooltip();
   const { totalCents, loading } = useTotalPortfolioValue();
 
   return (
@@ -31,7 +27,7 @@ export function TotalPortfolioValue() {
           isTouchableOpacity
           hitSlop={sizes.base}
           style={styles.label}
-          onPress={() => navigation.navigate(Navigation.TooltipModal, { items: [EXPLANATION] })}
+          onPress={() => openTooltip(DashboardModal.TotalPortfolioValue)}
         >
           <CustomText unmask light maxFontSizeMultiplier={sizes.maxFontMultiplier}>
             {strings.DASHBOARD.TOTAL_PORTFOLIO_VALUE_LABEL}
@@ -42,7 +38,7 @@ export function TotalPortfolioValue() {
       </Block>
       <Block testID="totalPortfolioValue" loading={loading} boneStyle={styles.bone}>
         <CustomText xxlarge bold maxFontSizeMultiplier={1.5} style={styles.total}>
-          {totalCents === undefined ? '$-' : currencyFormatter.format(totalCents / 100, true)}
+          {formatCents(totalCents)}
         </CustomText>
       </Block>
     </Block>

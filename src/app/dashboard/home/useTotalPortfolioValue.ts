@@ -5,6 +5,7 @@ import { useLazyApiQuery } from '@/app/frame/requests/useLazyApiQuery';
 import { useQuestionState } from '@/app/frame/requests/useQuestionState';
 import type { SecuritySubtypeName } from '@/app/vocabulary';
 import { allTimeRange, LONGEST_LOOK_BACK_DAYS } from '../money-over-time/lookBack';
+import { useIsAwaitingAccounts } from '../refresh/useIsAwaitingAccounts';
 import {
   DASHBOARD_SECURITY_SUBTYPES,
   NOTE_SECURITY_SUBTYPES,
@@ -23,14 +24,14 @@ interface Total {
  * the total changes only once all are in: new cash beside old investments would be a wrong sum.
  */
 export function useTotalPortfolioValue() {
-  const { user, accountsError, selectedAccountIds, selectedAccountsCashBalanceCents } =
-    useAccounts();
+  const { user, selectedAccountIds, selectedAccountsCashBalanceCents } = useAccounts();
+  const isAwaitingAccounts = useIsAwaitingAccounts();
   const { query } = useLazyApiQuery(GET_MONEY_AT_WORK_OVER_TIME);
   const selection = selectedAccountIds.join();
   const [total, update] = useQuestionState<Total>(selection, () => ({ turn: 0, failed: false }));
   const lastTurn = useRef(0);
 
-  async function summaryOf(securitySubtypes: SecuritySubtypeName[]) {
+  async function totalValueOf(securitySubtypes: SecuritySubtypeName[]) {
     const answer = await query({
       accountSecureIds: selectedAccountIds,
       input: { securitySubtypes },
@@ -43,8 +44,8 @@ export function useTotalPortfolioValue() {
     lastTurn.current += 1;
     const turn = lastTurn.current;
     const [securities, notes] = await Promise.all([
-      summaryOf(DASHBOARD_SECURITY_SUBTYPES),
-      summaryOf(NOTE_SECURITY_SUBTYPES),
+      totalValueOf(DASHBOARD_SECURITY_SUBTYPES),
+      totalValueOf(NOTE_SECURITY_SUBTYPES),
     ]);
     if (!securities || !notes) return update(() => ({ failed: true }));
 
@@ -57,6 +58,6 @@ export function useTotalPortfolioValue() {
     if (user && selection) void load();
   }, [user, selection]);
 
-  const isAwaited = user ? selection !== '' && !total.failed : !accountsError;
+  const isAwaited = isAwaitingAccounts || (Boolean(user) && selection !== '' && !total.failed);
   return { totalCents: total.cents, loading: total.cents === undefined && isAwaited };
 }

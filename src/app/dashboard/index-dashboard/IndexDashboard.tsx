@@ -13,6 +13,7 @@ import { BalanceDisplay } from '../balance/BalanceDisplay';
 import { DisbursementsChart } from '../disbursements-chart/DisbursementsChart';
 import { MoneyOverTimeChart } from '../money-over-time/MoneyOverTimeChart';
 import { useChartSize } from '../money-over-time/useChartSize';
+import { EdgeToEdge } from '../page/EdgeToEdge';
 import { useProductDashboardRefresh } from '../refresh/useProductDashboardRefresh';
 import { CORBEL_SUBTYPES } from './corbelSubtypes';
 import { IndexDashboardTitle } from './IndexDashboardTitle';
@@ -39,13 +40,15 @@ export function IndexDashboard() {
       headerCenterComponent={<IndexDashboardTitle />}
       refreshCallback={refresh}
     >
-      <Block mb2>
+      <Block mb3>
         <BalanceDisplay screen={Navigation.IndexDashboard} loading={!isBalanceKnown} />
       </Block>
-      <UserStatusNotification
-        needsRefetch={needsRefetch}
-        showAutoInvestorAlert={account?.type === AccountTypeName.InvestorAuto}
-      />
+      <EdgeToEdge>
+        <UserStatusNotification
+          needsRefetch={needsRefetch}
+          showAutoInvestorAlert={account?.type === AccountTypeName.InvestorAuto}
+        />
+      </EdgeToEdge>
       {hasMoneyAtWork(account) && (
         <Section
           noFlex

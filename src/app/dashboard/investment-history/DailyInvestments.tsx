@@ -10,9 +10,9 @@ import { useRefetchOnPulse } from '../refresh/useRefetchOnPulse';
 import { InvestmentRow, type InvestmentFace } from './InvestmentRow';
 import { useCancelInvestment } from './useCancelInvestment';
 import {
-  useDailyInvestmentGroupCollection,
+  useDailyInvestmentGroupCollectionCollection,
   type InvestmentFilter,
-} from './useDailyInvestmentGroupCollection';
+} from './useDailyInvestmentGroupCollectionCollection';
 
 export interface DailyInvestmentsOptions extends InvestmentFilter {
   showPagination?: boolean;
@@ -33,7 +33,7 @@ export function DailyInvestments({
   ...filter
 }: DailyInvestmentsProps) {
   const { days, loading, failed, pageNumber, totalPageCount, turnTo, refetch } =
-    useDailyInvestmentGroupCollection(filter);
+    useDailyInvestmentGroupCollectionCollection(filter);
   const { canCancel, askToCancel, isCancelling } = useCancelInvestment();
   useRefetchOnPulse(needsRefetch, refetch);
 
@@ -69,6 +69,7 @@ export function DailyInvestments({
       {showPagination && Boolean(totalPageCount) && (
         <PaginationWithPageNumber
           clearStyle
+          mt3
           currentPage={pageNumber}
           totalPageCount={totalPageCount}
           setPageNumber={turnTo}

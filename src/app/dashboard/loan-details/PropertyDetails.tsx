@@ -3,8 +3,9 @@ import { BackButton } from '@/app/ui/header/BackButton';
 import { Block } from '@/app/ui/layout/Block';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
+import { CustomText } from '@/app/ui/text/CustomText';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
-import { Navigation, navigationTitle } from '@/app/vocabulary';
+import { Navigation, navigationTitle, strings } from '@/app/vocabulary';
 import { PropertyHeader } from './header/PropertyHeader';
 import { LroDetailsFooter } from './legal/LroDetailsFooter';
 import type { Loan } from './Loan';
@@ -29,11 +30,21 @@ export function PropertyDetails() {
       headerNavigationTitle={navigationTitle(Navigation.PropertyDetails)}
       contentStyle={{ paddingBottom: 0 }}
     >
-      <PropertyHeader loan={loan} loading={loading} />
-      <Block backgroundColor={colors.bodyText} style={{ flexGrow: 1 }}>
-        {loan && <LoanSections loan={loan} />}
-      </Block>
-      {loan && <LroDetailsFooter loan={loan} />}
+      {loan || loading ? (
+        <>
+          <PropertyHeader loan={loan} />
+          <Block backgroundColor={colors.bodyText} style={{ flexGrow: 1 }}>
+            {loan && <LoanSections loan={loan} />}
+          </Block>
+          {loan && <LroDetailsFooter loan={loan} />}
+        </>
+      ) : (
+        <Block flex container justifyCenter>
+          <CustomText unmask semilight textCenter>
+            {strings.RESULTS.ERROR_MESSAGE}
+          </CustomText>
+        </Block>
+      )}
     </ScreenLayout>
   );
 }

@@ -18,10 +18,11 @@ import {
 } from '@/app/vocabulary';
 import { BalanceDisplay } from '../balance/BalanceDisplay';
 import { LroEarningsChart } from '../earnings-chart/LroEarningsChart';
-import { LabelledCard } from '../home/LabelledCard';
 import { DashboardInvestCta } from '../invest-cta/DashboardInvestCta';
 import { MoneyOverTimeChart } from '../money-over-time/MoneyOverTimeChart';
 import { useChartSize } from '../money-over-time/useChartSize';
+import { EdgeToEdge } from '../page/EdgeToEdge';
+import { LabelledCard } from '../page/LabelledCard';
 import { PortfolioSummary } from '../portfolio-summary/PortfolioSummary';
 import { ScreenContext } from '../portfolio-summary/ScreenContext';
 import { useProductDashboardRefresh } from '../refresh/useProductDashboardRefresh';
@@ -64,17 +65,19 @@ export function LroDashboard() {
           onPressTooltip={() => openTooltip(LroDashboardModal.MoneyAtWorkTooltip)}
         />
       </Block>
-      <UserStatusNotification
-        needsRefetch={needsRefetch}
-        showAutoInvestorAlert={account?.type === AccountTypeName.InvestorAuto}
-      />
-      {error && <Notification message={error} onPress={() => setError(null)} />}
+      <EdgeToEdge>
+        <UserStatusNotification
+          needsRefetch={needsRefetch}
+          showAutoInvestorAlert={account?.type === AccountTypeName.InvestorAuto}
+        />
+        {error && <Notification message={error} onPress={() => setError(null)} />}
+      </EdgeToEdge>
       {Boolean(account?.investedLoans?.totalCount) && (
         <Section
           noFlex
+          pb1
           divider={false}
           label={copy.HEADER}
-          style={styles.chart}
           onPress={() => navigation.navigate(Navigation.LroPortfolio)}
         >
           <MoneyOverTimeChart
@@ -102,5 +105,4 @@ export function LroDashboard() {
 const styles = StyleSheet.create({
   // The tab bar lies over the end of the page.
   content: { paddingBottom: 96 },
-  chart: { paddingBottom: 0 },
 });

@@ -6,6 +6,7 @@ import { Section } from '@/app/ui/cards/Section';
 import { AnimatedLineChart } from '@/app/ui/charts/AnimatedLineChart';
 import { Block } from '@/app/ui/layout/Block';
 import type { SecuritySubtypeName } from '@/app/vocabulary';
+import { useIsAwaitingAccounts } from '../refresh/useIsAwaitingAccounts';
 import { useRefetchOnPulse } from '../refresh/useRefetchOnPulse';
 import { CountLine } from './CountLine';
 import { lookBackDays } from './lookBack';
@@ -15,7 +16,7 @@ import { useNoDataOverlay } from './useNoDataOverlay';
 const RANGE_LABELS = ['1M', '6M', '1Y', 'All'];
 const GRAPH_TENSION = 0.97;
 const DEFAULT_HEIGHT = 300;
-/** What the chart draws under its graph, so that the page does not jump when the data arrives. */
+/** What the chart draws under its graph, so that the page does not jump as the chart loads. */
 const RANGE_BUTTONS_HEIGHT = 64;
 
 interface MoneyOverTimeChartProps {
@@ -47,6 +48,7 @@ export function MoneyOverTimeChart({
   style,
 }: MoneyOverTimeChartProps) {
   const { accountSecureId, createdAt } = useAccounts();
+  const isAwaitingAccounts = useIsAwaitingAccounts();
   const chartedIds = accountSecureIds?.length ? accountSecureIds : [accountSecureId ?? ''];
 
   const { formattedChartData, noTransactions, loading, refetchMoneyAtWorkData } = useGetMoneyAtWork(
@@ -62,12 +64,13 @@ export function MoneyOverTimeChart({
   const noDataOverlay = useNoDataOverlay(noTransactions);
   useRefetchOnPulse(needsRefetch, refetchMoneyAtWorkData);
 
+  const height = (size?.height ?? DEFAULT_HEIGHT) + RANGE_BUTTONS_HEIGHT;
+
   if (!formattedChartData) {
-    const height = (size?.height ?? DEFAULT_HEIGHT) + RANGE_BUTTONS_HEIGHT;
     return (
       <Section divider={false} label={chartLabel} style={[{ width: size?.width, height }, style]}>
         <Block flex justifyCenter>
-          {loading && <Spinner />}
+          {(isAwaitingAccounts || loading) && <Spinner />}
           {!loading && accountSecureId && (
             <TextButton unmask bold underline onPress={refetchMoneyAtWorkData}>
               Refresh
@@ -79,7 +82,7 @@ export function MoneyOverTimeChart({
   }
 
   return (
-    <Block testID="moneyOverTimeChart" style={style}>
+    <Block testID="moneyOverTimeChart" style={[{ minHeight: height }, style]}>
       <AnimatedLineChart
         data={formattedChartData}
         graphTension={GRAPH_TENSION}

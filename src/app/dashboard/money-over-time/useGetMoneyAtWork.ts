@@ -1,6 +1,5 @@
 import type { CustomSummaryInput } from '@/app/api/generated/types';
 import { GET_MONEY_AT_WORK_OVER_TIME } from '@/app/api/portfolio';
-import { failureText } from '@/app/frame/requests/failureText';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 import type { SecuritySubtypeName } from '@/app/vocabulary';
 import { chartSeries, hadNoMoneyAtWorkThisYear } from './chartSeries';
@@ -22,7 +21,7 @@ export function useGetMoneyAtWork({
   includeCashBalance,
   ...variables
 }: MoneyAtWorkOptions) {
-  const { data, loading, failure, refetch } = useApiQuery(GET_MONEY_AT_WORK_OVER_TIME, {
+  const { data, loading, refetch } = useApiQuery(GET_MONEY_AT_WORK_OVER_TIME, {
     variables: { ...variables, ...allTimeRange(allTimeLookbackDays) },
     skip: variables.accountSecureIds.length === 0,
   });
@@ -31,9 +30,7 @@ export function useGetMoneyAtWork({
   return {
     formattedChartData: summary ? chartSeries(summary, includeCashBalance) : undefined,
     noTransactions: summary ? hadNoMoneyAtWorkThisYear(summary) : false,
-    totalValue: summary?.customSummary ?? undefined,
     loading,
-    error: failureText(failure),
     refetchMoneyAtWorkData: refetch,
   };
 }

@@ -1,7 +1,7 @@
 import { useOnboardingNextSteps } from '@/app/sign-in/contact-verification/useOnboardingNextSteps';
 import { Block } from '@/app/ui/layout/Block';
 import { strings } from '@/app/vocabulary';
-import { SectionTitle } from '../home/SectionTitle';
+import { SectionTitle } from '../page/SectionTitle';
 import { useRefetchOnPulse } from '../refresh/useRefetchOnPulse';
 import { listedSteps } from './checklist';
 import { NextStepsItem } from './NextStepsItem';
@@ -18,7 +18,11 @@ export function NextSteps({ needsRefetch }: { needsRefetch?: boolean }) {
     <Block mb2>
       <SectionTitle>{strings.DASHBOARD.NEXT_STEPS.SECTION_HEADER}</SectionTitle>
       {steps.map((step, index) => (
-        <NextStepsItem key={step.itemType} {...step} isLast={index === steps.length - 1} />
+        <NextStepsItem
+          key={step.itemType}
+          {...step}
+          isShowTrailingLine={index === steps.length - 1}
+        />
       ))}
     </Block>
   );

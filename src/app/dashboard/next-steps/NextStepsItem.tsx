@@ -11,7 +11,12 @@ import { DashedConnector } from './DashedConnector';
 import { NextStepIcon, STEP_ICON_SIZE } from './NextStepIcon';
 import { useNextSteps } from './useNextSteps';
 
-export function NextStepsItem({ isLast, ...step }: Step & { isLast: boolean }) {
+interface NextStepsItemProps extends Step {
+  /** Marks the row that ends the list, under which no connector is drawn. */
+  isShowTrailingLine: boolean;
+}
+
+export function NextStepsItem({ isShowTrailingLine, ...step }: NextStepsItemProps) {
   const { colors } = useTheme();
   const styles = useStyles();
   const { onPress, loading: busy } = useNextSteps(step.itemType);
@@ -35,7 +40,7 @@ export function NextStepsItem({ isLast, ...step }: Step & { isLast: boolean }) {
         {busy && <Spinner aria-hidden size="small" style={styles.spinner} />}
         {isToDo && !busy && <ChevronRight size={24} color={colors.black} />}
       </Touchable>
-      {!isLast && (
+      {!isShowTrailingLine && (
         <Block alignCenter style={[styles.connector, styles.faded]}>
           <DashedConnector color={colors.backgroundInverse} />
         </Block>

@@ -1,6 +1,7 @@
 import { useAutoInvestorAccountConfiguration } from '@/app/frame/account-data/useAutoInvestorAccountConfiguration';
 import { getInvestmentSummaries } from '@/app/frame/accounts/getInvestmentSummaries';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useIsAwaitingAccounts } from '../refresh/useIsAwaitingAccounts';
 import { useRefetchOnPulse } from '../refresh/useRefetchOnPulse';
 import type { SummaryFigures } from './summaryItems';
 import { useRecentTransferSummary } from './useRecentTransferSummary';
@@ -17,7 +18,8 @@ export function useSummaryFigures({
   isAutomaticView,
   needsRefetch,
 }: SummaryOptions) {
-  const { account, accountsError, autoInvestorLoanCount } = useAccounts();
+  const { account, autoInvestorLoanCount } = useAccounts();
+  const isAwaitingAccounts = useIsAwaitingAccounts();
   const settings = useAutoInvestorAccountConfiguration({
     accountSecureId: isAutomaticView ? accountSecureId : null,
   });
@@ -43,6 +45,6 @@ export function useSummaryFigures({
 
   return {
     figures: account ? figures : undefined,
-    loading: account ? settings.loading || transfers.loading : !accountsError,
+    loading: isAwaitingAccounts || settings.loading || transfers.loading,
   };
 }

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Section } from '@/app/ui/cards/Section';
 import { Block } from '@/app/ui/layout/Block';
-import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { strings } from '@/app/vocabulary';
+import { EdgeToEdge } from '../page/EdgeToEdge';
 import { ActiveLoans } from './ActiveLoans';
 import { OutlinedPill } from './OutlinedPill';
 
@@ -16,17 +16,13 @@ interface HistoryPreviewProps {
 }
 
 export function HistoryPreview({ activeLoans, onViewAll, children }: HistoryPreviewProps) {
-  const styles = useStyles();
-
   return (
     <Section noFlex label={strings.PORTFOLIO_SCREEN.INVESTMENT_HISTORY}>
       <ActiveLoans count={activeLoans} />
-      <Block style={styles.list}>{children}</Block>
+      <EdgeToEdge>{children}</EdgeToEdge>
       <Block alignCenter mt3>
         <OutlinedPill title={strings.PORTFOLIO_SCREEN.VIEW_ALL} onPress={onViewAll} />
       </Block>
     </Section>
   );
 }
-
-const useStyles = makeStyles(({ sizes }) => ({ list: { marginHorizontal: -sizes.base * 2 } }));

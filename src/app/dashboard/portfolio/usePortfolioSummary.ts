@@ -1,8 +1,10 @@
 import { useStartPageAccountSummary } from '@/app/frame/account-data/useStartPageAccountSummary';
+import { useIsAwaitingAccounts } from '../refresh/useIsAwaitingAccounts';
 import { useRefreshPulse } from '../refresh/useRefreshPulse';
 
 /** An account's summary, with the pull that reloads it and the page's cards. */
 export function usePortfolioSummary(accountSecureId: string | null) {
+  const isAwaitingAccounts = useIsAwaitingAccounts();
   const { needsRefetch, pulse } = useRefreshPulse();
   const { startPageAccountSummary, loading, refetchStartPageAccountSummary } =
     useStartPageAccountSummary({ accountSecureId });
@@ -14,7 +16,7 @@ export function usePortfolioSummary(accountSecureId: string | null) {
 
   return {
     summary: startPageAccountSummary,
-    loading: loading && !startPageAccountSummary,
+    loading: isAwaitingAccounts || (loading && !startPageAccountSummary),
     needsRefetch,
     refresh,
   };

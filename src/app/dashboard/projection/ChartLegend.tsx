@@ -6,6 +6,9 @@ import { useTheme } from '@/app/ui/theme/ThemeProvider';
 import { strings } from '@/app/vocabulary';
 import { horizonText, legendAmounts } from './legendFigures';
 
+/** Wraps as one word, so that "months" is never left alone on the second line. */
+const unbroken = (text: string) => text.replaceAll(' ', '\u00A0');
+
 interface ChartLegendProps {
   data: readonly ChartDataPoint[];
   selectedDataPoint: ChartDataPoint | undefined;
@@ -21,11 +24,11 @@ export function ChartLegend({ data, selectedDataPoint: point }: ChartLegendProps
     <Block container pb1>
       <Block justifyCenter style={styles.title}>
         {amounts && (
-          <CustomText xlarge textCenter testID="projectedTotal">
+          <CustomText xlarge textCenter>
             <CustomText noContainer xlarge semilight>
               {strings.PROJECTION_SCREEN.TOTAL_VALUE_TITLE}
             </CustomText>
-            {horizon ? `${amounts.total} in ${horizon}` : amounts.total}
+            {horizon ? `${amounts.total} ${unbroken(`in ${horizon}`)}` : amounts.total}
           </CustomText>
         )}
       </Block>

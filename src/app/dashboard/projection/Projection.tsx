@@ -44,7 +44,7 @@ type TransferType = (typeof TRANSFER_TYPES)[number]['value'];
 export function Projection() {
   const { colors } = useTheme();
   const styles = useStyles();
-  const summary = useRouteParams(Navigation.Projection)?.startPageAccountSummary;
+  const summary = useRouteParams(Navigation.Projection).startPageAccountSummary;
   const isKeyboardUp = useKeyboardHeight().keyboardHeight > 0;
   const setUpTransfer = useSetUpTransfer();
   const amount = useProjectedAmount();
@@ -69,7 +69,7 @@ export function Projection() {
     chart.current?.animate();
   }
 
-  function submit() {
+  function handleSubmitForm() {
     if (amount.validate()) void setUpTransfer(amount.amountCents, interval);
   }
 
@@ -79,7 +79,7 @@ export function Projection() {
       headerLeftComponent={<BackButton />}
       headerCenterComponent={<ProjectionTitle />}
       subHeaderComponent={<ChartLegend data={data} selectedDataPoint={selectedPoint} />}
-      toolbarButton={<ToolbarButton title={copy.TOOLBAR_BUTTON} onPress={submit} />}
+      toolbarButton={<ToolbarButton title={copy.TOOLBAR_BUTTON} onPress={handleSubmitForm} />}
       pinnedBottomComponent={
         <CustomText unmask small italic textCenter pt1>
           {copy.FOOTNOTE}
@@ -128,7 +128,7 @@ export function Projection() {
           </Block>
         </Block>
         {amount.error ? <TextInputHint errorHint errorText={amount.error} /> : null}
-        {!isKeyboardUp && <AppButton py1 title={copy.BUTTON} onPress={submit} />}
+        {!isKeyboardUp && <AppButton py1 title={copy.BUTTON} onPress={handleSubmitForm} />}
       </Card>
     </ScreenLayout>
   );

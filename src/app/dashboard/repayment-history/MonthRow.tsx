@@ -27,7 +27,7 @@ export function MonthRow({ accountId, month, highReturnThreshold }: MonthRowProp
 
   return (
     <SectionHeader
-      divider
+      style={styles.month}
       onPress={load}
       customContent={
         <View style={styles.totals}>
@@ -72,7 +72,8 @@ export function MonthRow({ accountId, month, highReturnThreshold }: MonthRowProp
   );
 }
 
-const useStyles = makeStyles(({ sizes }) => ({
+const useStyles = makeStyles(({ colors, sizes }) => ({
+  month: { borderBottomWidth: 1, borderBottomColor: colors.bodyText },
   // Takes back the section header's indent: four columns need the whole width.
   control: { marginLeft: -sizes.base * 2 },
   totals: { flex: 1, paddingLeft: CARET_WIDTH - sizes.base, paddingVertical: sizes.base },

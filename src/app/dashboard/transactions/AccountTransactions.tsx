@@ -16,13 +16,20 @@ import { Transaction } from './Transaction';
 import { useTransactionHistory } from './useTransactionHistory';
 
 const PAGE_SIZE = 50;
+const PICKER_MIN_WIDTH = 150;
 
 export function AccountTransactions() {
   const { colors } = useTheme();
   const styles = useStyles();
   const { selectedAccountIds } = useAccounts();
-  const { rows, status, refreshing, refetchTransactionHistory, fetchNextTransactions } =
-    useTransactionHistory({ accountSecureIds: selectedAccountIds, results: PAGE_SIZE });
+  const {
+    transactions,
+    transactionHistoryLoading,
+    nextTransactionsHistoryLoading,
+    failed,
+    refetchTransactionHistory,
+    fetchNextTransactions,
+  } = useTransactionHistory({ accountSecureIds: selectedAccountIds, results: PAGE_SIZE });
 
   return (
     <ScreenLayout
@@ -34,6 +41,7 @@ export function AccountTransactions() {
       <Block container>
         <SoftPushPrompt
           mb2
+          reportsAcceptance
           screen={Navigation.AccountTransactions}
           activity={strings.PUSH_NOTIFICATION_TEST.TRANSACTION}
         />
@@ -41,7 +49,7 @@ export function AccountTransactions() {
           <CustomText unmask bold xlarge role="heading">
             {strings.AQ3_DASHBOARD.TRANSACTIONS_HEADER}
           </CustomText>
-          <AccountDropdown />
+          <AccountDropdown minWidth={PICKER_MIN_WIDTH} />
         </Block>
         <ColumnTitles ruleColor={colors.separator} />
       </Block>
@@ -49,18 +57,26 @@ export function AccountTransactions() {
         // Another choice of accounts is another list, which starts at its top.
         key={selectedAccountIds.join()}
         role="list"
+        // It holds no control, so a keyboard could not scroll it otherwise.
+        tabIndex={0}
         testID="transactionList"
-        data={rows}
+        data={transactions ?? []}
         renderItem={({ item }) => <Transaction item={item.transaction} />}
         initialNumToRender={PAGE_SIZE}
         onEndReached={fetchNextTransactions}
         onEndReachedThreshold={1}
         windowSize={7}
-        ListFooterComponent={<ListStatus {...status} />}
+        ListFooterComponent={
+          <ListStatus
+            isAwaited={nextTransactionsHistoryLoading}
+            failed={failed}
+            isEmpty={transactions?.length === 0}
+          />
+        }
         contentContainerStyle={styles.list}
         refreshControl={
           <PullToRefresh
-            refreshing={refreshing}
+            refreshing={transactionHistoryLoading}
             onRefresh={() => void refetchTransactionHistory()}
             tintColor={colors.primary}
             colors={[colors.primary]}

@@ -25,10 +25,11 @@ export function RecentTransactions({ accountSecureIds, needsRefetch }: RecentTra
   const { colors } = useTheme();
   const styles = useStyles();
   const navigation = useAppNavigation();
-  const { rows, status, refetchTransactionHistory } = useTransactionHistory({
-    accountSecureIds,
-    results: RECENT_COUNT,
-  });
+  const { transactions, transactionHistoryLoading, failed, refetchTransactionHistory } =
+    useTransactionHistory({
+      accountSecureIds,
+      results: RECENT_COUNT,
+    });
   useRefetchOnPulse(needsRefetch, refetchTransactionHistory);
 
   return (
@@ -49,10 +50,14 @@ export function RecentTransactions({ accountSecureIds, needsRefetch }: RecentTra
           <ChevronIcon color={colors.bodyText} style={styles.chevron} />
         </Block>
         <ColumnTitles ruleColor={colors.cardBackground} />
-        {rows.map(({ key, transaction }) => (
+        {transactions?.map(({ key, transaction }) => (
           <TransactionColumns key={key} {...transactionText(transaction)} style={styles.line} />
         ))}
-        <ListStatus {...status} />
+        <ListStatus
+          isAwaited={transactionHistoryLoading && !transactions}
+          failed={failed}
+          isEmpty={transactions?.length === 0}
+        />
       </Card>
     </Block>
   );

@@ -27,18 +27,23 @@ export function TransactionColumns({
 }: TransactionColumnsProps) {
   const styles = useStyles();
   const { fontScale } = useFontScale();
-  const inOneRow = fontScale <= STACKING_FONT_SCALE;
-  const side = inOneRow && { flex: 1, minWidth: SIDE_COLUMN_WIDTH * fontScale };
+  const boostedFont = fontScale > STACKING_FONT_SCALE;
+  const side = !boostedFont && { flex: 1, minWidth: SIDE_COLUMN_WIDTH * fontScale };
 
   return (
-    <View style={[styles.columns, inOneRow && styles.row, style]}>
+    <View style={[styles.columns, !boostedFont && styles.row, style]}>
       <CustomText noContainer small style={side}>
         {date}
       </CustomText>
-      <CustomText noContainer small italic={italicDescription} style={inOneRow && styles.middle}>
+      <CustomText
+        noContainer
+        small
+        italic={italicDescription}
+        style={!boostedFont && styles.middle}
+      >
         {description}
       </CustomText>
-      <CustomText noContainer small right={inOneRow} color={amountColor} style={side}>
+      <CustomText noContainer small right={!boostedFont} color={amountColor} style={side}>
         {amount}
       </CustomText>
     </View>

@@ -23,7 +23,7 @@ function readPage({ transactionHistory: page }: GetTransactionHistoryQuery) {
 
 /** The accounts' transactions in the backend's order, a page at a time. */
 export function useTransactionHistory({ accountSecureIds, results }: HistoryOptions) {
-  const { items, data, loading, refreshing, failed, hasMore, loadMore, refresh } = usePagedList(
+  const { items, data, loading, loadingMore, failed, hasMore, loadMore, refresh } = usePagedList(
     GET_TRANSACTION_HISTORY,
     {
       variables: (_, lastAnswer) => ({
@@ -39,14 +39,13 @@ export function useTransactionHistory({ accountSecureIds, results }: HistoryOpti
   const allTransactionsLoaded = !hasMore || items.length < results || lastCursorOf(data) === null;
 
   return {
-    rows: items,
-    status: {
-      /** Rows are on their way. A refresh keeps the old ones meanwhile, so it does not count. */
-      isAwaited: loading && !refreshing,
-      failed,
-      isEmpty: data !== undefined && items.length === 0,
-    },
-    refreshing,
+    /** Missing until the first page is in. A refresh keeps the old ones meanwhile. */
+    transactions: data && items,
+    /** The first page is in flight. */
+    transactionHistoryLoading: loading && !loadingMore,
+    nextTransactionsHistoryLoading: loadingMore,
+    /** The last request failed, and no other has been sent since. */
+    failed: failed && !loading,
     refetchTransactionHistory: refresh,
     fetchNextTransactions() {
       if (!allTransactionsLoaded) void loadMore();

@@ -3,13 +3,13 @@ import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
 import { useFeatureFlag } from '@/app/frame/flags/useFeatureFlag';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useOnFocus } from '@/app/frame/navigation/useOnFocus';
 import { AppButton } from '@/app/ui/buttons/AppButton';
 import { Card } from '@/app/ui/cards/Card';
 import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { AdminPauseReason, AnalyticsEvent, DarkFlag, Navigation, strings } from '@/app/vocabulary';
-import { useOnFocus } from '../refresh/useOnFocus';
 import { upgradeCardCopy } from './upgradeCardCopy';
 
 const CARD_COLOR = '#F7D1D2';

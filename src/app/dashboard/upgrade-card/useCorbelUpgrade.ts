@@ -3,6 +3,7 @@ import { useUiInteractions } from '@/app/frame/account-data/useUiInteractions';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useOnFocus } from '@/app/frame/navigation/useOnFocus';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { useAcceptCorbelParticipation } from '@/app/investing/aq3/corbel-terms/useAcceptCorbelParticipation';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
@@ -14,7 +15,6 @@ import {
   UiInteractionName,
 } from '@/app/vocabulary';
 import { settings } from '@/platform/settings';
-import { useOnFocus } from '../refresh/useOnFocus';
 
 const ACCEPTED = UiInteractionName.HasAcceptedIndexTermsAndConditions;
 

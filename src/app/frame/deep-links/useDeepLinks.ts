@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
+import { hasPassedPostLogin } from '@/app/frame/navigation/hasPassedPostLogin';
 import { currentRouteName, navigationRef } from '@/app/frame/navigation/navigationRef';
 import { rootNavigation } from '@/app/frame/navigation/rootNavigation';
 import { useAuth } from '@/app/frame/session/useAuth';
@@ -54,8 +55,11 @@ function useFollowLink({ opensLogIn }: { opensLogIn: boolean }) {
   useEffect(() => () => clearTimeout(retry.current), []);
 
   function whenReady(act: () => void) {
-    if (navigationRef.isReady()) act();
-    else retry.current = setTimeout(() => whenReady(act), READY_RETRY_MS);
+    if (navigationRef.isReady()) return act();
+    retry.current = setTimeout(() => {
+      console.log('set deep link');
+      whenReady(act);
+    }, READY_RETRY_MS);
   }
 
   function moveSignedOut(target: DeepLinkTarget) {
@@ -82,13 +86,4 @@ function useFollowLink({ opensLogIn }: { opensLogIn: boolean }) {
       else if (target.name !== Navigation.SignUpFlow) resolveNavigation(target, rootNavigation);
     });
   };
-}
-
-function hasPassedPostLogin() {
-  if (!navigationRef.isReady()) return false;
-
-  const mainStack = navigationRef
-    .getRootState()
-    ?.routes.find(({ name }) => name === 'Master')?.state;
-  return mainStack !== undefined && mainStack.routes[0]?.name !== Navigation.PostLoginLoading;
 }

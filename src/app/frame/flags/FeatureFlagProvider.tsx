@@ -2,9 +2,12 @@ import { type PropsWithChildren, useState, useSyncExternalStore } from 'react';
 import { createFlagService } from './createFlagService';
 import { FeatureFlagContext } from './useFeatureFlag';
 
-export function FeatureFlagProvider({ children }: PropsWithChildren) {
+function useProvideFeatureFlag() {
   const [service] = useState(createFlagService);
-  const flags = useSyncExternalStore(service.subscribe, service.getSnapshot);
+  return useSyncExternalStore(service.subscribe, service.getSnapshot);
+}
 
+export function FeatureFlagProvider({ children }: PropsWithChildren) {
+  const flags = useProvideFeatureFlag();
   return <FeatureFlagContext value={flags}>{children}</FeatureFlagContext>;
 }

@@ -1,5 +1,5 @@
 import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
-import { createContext, useEffect, useState, type ReactNode } from 'react';
+import { createContext, use, useEffect, useState, type ReactNode } from 'react';
 import type { StepMove } from './buildFlowRouter';
 
 export interface FlowMoves {
@@ -19,7 +19,11 @@ interface FlowContextValue {
 }
 
 /** Null outside any flow. */
-export const FlowContext = createContext<FlowContextValue | null>(null);
+const FlowContext = createContext<FlowContextValue | null>(null);
+
+export const useFlowContext = () => use(FlowContext);
+
+const waitForRerender = (move: () => void) => void setTimeout(move, 0);
 
 /** Tells the screen inside it where it stands in its flow, and makes its moves. */
 export function FlowStep({ children }: { children: ReactNode }) {
@@ -28,8 +32,8 @@ export function FlowStep({ children }: { children: ReactNode }) {
   const stepNames = useNavigationState((state): readonly string[] => state.routeNames);
   const [requestedMove, requestMove] = useState<StepMove>();
   const [moves] = useState<FlowMoves>(() => ({
-    goToNextStep: () => void setTimeout(() => requestMove({ type: 'GO_TO_NEXT_STEP' }), 0),
-    goToPreviousStep: () => void setTimeout(() => requestMove({ type: 'GO_TO_PREVIOUS_STEP' }), 0),
+    goToNextStep: () => waitForRerender(() => requestMove({ type: 'GO_TO_NEXT_STEP' })),
+    goToPreviousStep: () => waitForRerender(() => requestMove({ type: 'GO_TO_PREVIOUS_STEP' })),
     quitFlow: () => navigation.getParent()?.goBack(),
   }));
 

@@ -1,11 +1,10 @@
-import { use } from 'react';
-import { FlowContext, type FlowMoves } from './FlowStep';
+import { useFlowContext, type FlowMoves } from './FlowStep';
 
 const NO_MOVES: FlowMoves = { goToNextStep() {}, goToPreviousStep() {}, quitFlow() {} };
 
 /** Where a screen stands in its flow. The moves never change, and do nothing outside a flow. */
 export function useFlow() {
-  const flow = use(FlowContext);
+  const flow = useFlowContext();
 
   return {
     isScreenInFlow: flow !== null,

@@ -1,5 +1,5 @@
 import { createContext, useEffect, useRef, useState, type ReactNode } from 'react';
-import type { Navigation, NavigationState } from '@/app/vocabulary';
+import type { NavigationState } from '@/app/vocabulary';
 import { keyValueStore } from '@/platform/key-value-store';
 
 const NAVIGATION_STATE_KEY = 'navigationStateKey';
@@ -12,8 +12,6 @@ interface NavigationContextValue {
   /** Whether the flows that move money pass through identity verification. */
   includeKYCFlow: boolean;
   setIncludeKYCFlow: (include: boolean) => void;
-  currentFlowScreen: Navigation | null;
-  setCurrentFlowScreen: (screen: Navigation | null) => void;
 }
 
 export const NavigationContext = createContext<NavigationContextValue | null>(null);
@@ -21,7 +19,6 @@ export const NavigationContext = createContext<NavigationContextValue | null>(nu
 export function NavigationProvider({ children }: { children: ReactNode }) {
   const [navigationState, holdNavigationState] = useState<NavigationState | null>(null);
   const [includeKYCFlow, setIncludeKYCFlow] = useState(false);
-  const [currentFlowScreen, setCurrentFlowScreen] = useState<Navigation | null>(null);
   const hasBeenSet = useRef(false);
 
   useEffect(() => {
@@ -47,8 +44,6 @@ export function NavigationProvider({ children }: { children: ReactNode }) {
         setNavigationState,
         includeKYCFlow,
         setIncludeKYCFlow,
-        currentFlowScreen,
-        setCurrentFlowScreen,
       }}
     >
       {children}

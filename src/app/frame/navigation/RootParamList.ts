@@ -36,3 +36,8 @@ declare global {
     interface RootParamList extends AppRoutes {}
   }
 }
+
+/** The screens that can be opened by their name alone. */
+export type RouteWithoutParams = {
+  [Name in RouteName]: undefined extends RootParamList[Name] ? Name : never;
+}[RouteName];

@@ -22,20 +22,20 @@ export function OneSignalProvider({ children }: PropsWithChildren) {
   const [permission, changePermission] = usePermissionState(isAssumingIdentity);
   const subscription = useSubscriptionSync(isAssumingIdentity, changePermission);
 
-  const mayPrompt = settings.ENV !== 'test' && !isAssumingIdentity;
+  const promptingDisabled = settings.ENV === 'test' || isAssumingIdentity;
   const showSoftPrompt =
-    mayPrompt &&
+    !promptingDisabled &&
     permission.softPromptAllowed &&
-    !permission.denied &&
+    !permission.permissionDenied &&
     !subscription.isSubscribed &&
     !doNotSoftPromptPushNotificationsAgain;
 
   const [notificationPromptState, setNotificationPromptState] = usePromptForm(
-    subscription.isAnswered && userPreferencesLoaded && permission.checked,
+    subscription.isAnswered && userPreferencesLoaded && permission.permissionChecked,
     showSoftPrompt,
   );
   const callOffAutomaticRequest = useAutomaticPermissionRequest(
-    mayPrompt && subscription.isSubscribed,
+    !promptingDisabled && subscription.isSubscribed,
     permission,
     changePermission,
   );
@@ -43,12 +43,16 @@ export function OneSignalProvider({ children }: PropsWithChildren) {
   async function acceptSoftPrompt(screen: Navigation, medium: NotificationPromptMedium) {
     const params = promptEventParams(screen, medium);
     void sendEvent(AnalyticsEvent.PushNotificationPromptAccepted, { params });
-    if (!subscription.isSubscribed) subscription.enableAllCategories();
+    if (!subscription.isSubscribed) subscription.enableAllPushNotificationSubscriptions();
     callOffAutomaticRequest();
     if (await push.isOptedIn()) return;
 
     const granted = await push.requestPermission({ fallBackToSettings: false });
-    changePermission({ requested: true, granted, denied: !granted });
+    changePermission({
+      permissionRequested: true,
+      hasNotificationPermission: granted,
+      permissionDenied: !granted,
+    });
     if (!granted) {
       void sendEvent(AnalyticsEvent.PushNotificationDeviceDeclined, { params });
       throw new Error('The notification permission was refused');
@@ -66,7 +70,7 @@ export function OneSignalProvider({ children }: PropsWithChildren) {
     setNotificationPromptState,
     showSoftPrompt,
     softPromptOnPress,
-    hasNotificationPermission: permission.granted,
+    hasNotificationPermission: permission.hasNotificationPermission,
     canPromptReview,
     setCanPromptReview,
   };

@@ -17,18 +17,26 @@ import { PushPromptBell } from './PushPromptBell';
 import { useOneSignal } from './useOneSignal';
 
 const copy = strings.PUSH_NOTIFICATION_TEST;
+const MODAL_ACCEPTED = { params: { modalPushNotificationsAccepted: 'true' } };
 
 interface SoftPushPromptProps extends LayoutFlags {
   screen: Navigation;
   /** What the screen is about: "investment", "repayment" or "transaction". */
   activity: string;
+  /** Adds the answer to the event that the modal's button sends. */
+  reportsAcceptance?: boolean;
 }
 
 /**
  * The invitation to turn notifications on, whenever it is due: a banner in this place, or a modal
  * over the screen. The layout flags space the banner.
  */
-export function SoftPushPrompt({ screen, activity, ...layout }: SoftPushPromptProps) {
+export function SoftPushPrompt({
+  screen,
+  activity,
+  reportsAcceptance,
+  ...layout
+}: SoftPushPromptProps) {
   const { notificationPromptState, setNotificationPromptState, softPromptOnPress } = useOneSignal();
   const { sendEvent } = useAnalytics();
   const { openModal } = useOverlay();
@@ -38,7 +46,8 @@ export function SoftPushPrompt({ screen, activity, ...layout }: SoftPushPromptPr
   const hide = () => setNotificationPromptState(NotificationPromptState.None);
 
   function accept(event: AnalyticsEvent, medium: NotificationPromptMedium) {
-    void sendEvent(event);
+    const withAnswer = reportsAcceptance && medium === NotificationPromptMedium.Modal;
+    void sendEvent(event, withAnswer ? MODAL_ACCEPTED : undefined);
     hide();
     void softPromptOnPress(screen, medium);
   }

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { Navigation } from '@/app/vocabulary';
 import { push } from '@/platform/push';
 import { useAccounts } from '../accounts/useAccounts';
+import { useHasPassedPostLogin } from '../navigation/hasPassedPostLogin';
 import { rootNavigation } from '../navigation/rootNavigation';
 import { useUserPreferences } from '../preferences/useUserPreferences';
 import type { ChangePermission, PermissionState } from './usePermissionState';
@@ -17,25 +18,28 @@ export function useAutomaticPermissionRequest(
 ) {
   const { hasDismissedSoftPrompt, setHasDismissedSoftPrompt } = useAccounts();
   const { userPreferencesLoaded, doNotSoftPromptPushNotificationsAgain } = useUserPreferences();
+  // A page opened over the routing after log-in would stall it until it ends the session.
+  const hasArrived = useHasPassedPostLogin();
   const isSpent = useRef(false);
 
   const isDue =
+    hasArrived &&
     wantsNotifications &&
-    permission.checked &&
-    !permission.granted &&
-    !permission.requested &&
+    permission.permissionChecked &&
+    !permission.hasNotificationPermission &&
+    !permission.permissionRequested &&
     !hasDismissedSoftPrompt &&
     userPreferencesLoaded;
 
   const request = useEffectEvent(async () => {
     if (await push.hasPermission()) return;
     const canRequest = await push.canRequestPermission();
-    changePermission({ requested: true, softPromptAllowed: false });
+    changePermission({ permissionRequested: true, softPromptAllowed: false });
     setHasDismissedSoftPrompt(true);
 
     if (canRequest) {
       const granted = await push.requestPermission({ fallBackToSettings: false });
-      if (granted) changePermission({ granted, denied: false });
+      if (granted) changePermission({ hasNotificationPermission: true, permissionDenied: false });
     } else if (!doNotSoftPromptPushNotificationsAgain) {
       rootNavigation.navigate(Navigation.SystemSettings);
     }

@@ -3,11 +3,11 @@ import { device } from '@/platform/device';
 import { push } from '@/platform/push';
 
 export interface PermissionState {
-  granted: boolean;
-  denied: boolean;
+  hasNotificationPermission: boolean;
+  permissionDenied: boolean;
   /** The system has granted the permission or has been asked for it. */
-  requested: boolean;
-  checked: boolean;
+  permissionRequested: boolean;
+  permissionChecked: boolean;
   /** The soft prompt has been neither answered nor made pointless since sign-in. */
   softPromptAllowed: boolean;
 }
@@ -15,10 +15,10 @@ export interface PermissionState {
 export type ChangePermission = (changes: Partial<PermissionState>) => void;
 
 const UNCHECKED: PermissionState = {
-  granted: false,
-  denied: false,
-  requested: false,
-  checked: false,
+  hasNotificationPermission: false,
+  permissionDenied: false,
+  permissionRequested: false,
+  permissionChecked: false,
   softPromptAllowed: true,
 };
 
@@ -27,14 +27,19 @@ const merge = (state: PermissionState, changes: Partial<PermissionState>) => ({
   ...changes,
 });
 
+const GRANTED = {
+  hasNotificationPermission: true,
+  permissionRequested: true,
+  permissionDenied: false,
+};
+
 async function readPermission(): Promise<Partial<PermissionState>> {
   if (device.os === 'android') {
-    const granted = await push.hasPermission();
-    return granted ? { granted, requested: true, denied: false } : { granted };
+    return (await push.hasPermission()) ? GRANTED : { hasNotificationPermission: false };
   }
   const status = await push.iosPermission();
-  if (status === 'granted') return { granted: true, requested: true, softPromptAllowed: false };
-  return status === 'denied' ? { denied: true, softPromptAllowed: false } : {};
+  if (status === 'granted') return { ...GRANTED, softPromptAllowed: false };
+  return status === 'denied' ? { permissionDenied: true, softPromptAllowed: false } : {};
 }
 
 /** The device's notification permission as last learned. Staff devices are never asked. */
@@ -44,7 +49,7 @@ export function usePermissionState(isAssumingIdentity: boolean) {
   useEffect(() => {
     if (isAssumingIdentity) return;
     readPermission().then(
-      (found) => changePermission({ ...found, checked: true }),
+      (found) => changePermission({ ...found, permissionChecked: true }),
       (error: unknown) => console.log('error reading the notification permission', error),
     );
   }, [isAssumingIdentity]);

@@ -10,14 +10,14 @@ export function usePromptForm(isAllKnown: boolean, showSoftPrompt: boolean) {
   const asBanner = getBooleanFeatureFlag(DarkFlag.ShouldUserSeePushNotificationBanner);
   const [form, setForm] = useState<NotificationPromptState>(NotificationPromptState.None);
 
-  const offer = useEffectEvent(() => {
+  const displayBannerOrModal = useEffectEvent(() => {
     if (!showSoftPrompt) return;
     setForm(asBanner ? NotificationPromptState.ShowBanner : NotificationPromptState.ShowModal);
   });
 
   useEffect(() => {
     if (!isAllKnown) return;
-    const timer = setTimeout(() => offer(), asBanner ? 0 : MODAL_DELAY_MS);
+    const timer = setTimeout(() => displayBannerOrModal(), asBanner ? 0 : MODAL_DELAY_MS);
     return () => clearTimeout(timer);
   }, [isAllKnown, asBanner]);
 

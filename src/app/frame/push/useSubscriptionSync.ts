@@ -35,9 +35,13 @@ export function useSubscriptionSync(
   }, [isMissing]);
 
   const followPermission = useEffectEvent((granted: boolean) => {
-    changePermission({ checked: true });
+    changePermission({ permissionChecked: true });
     if (!subscription) return;
-    changePermission({ granted, denied: !granted, softPromptAllowed: false });
+    changePermission({
+      hasNotificationPermission: granted,
+      permissionDenied: !granted,
+      softPromptAllowed: false,
+    });
     if (granted && subscribedToPush) return;
     setAllCategories(granted).catch((error: unknown) => {
       console.log('error updating push notification configuration', error);
@@ -49,12 +53,16 @@ export function useSubscriptionSync(
     return push.onPermissionChange((granted) => followPermission(granted));
   }, [isAssumingIdentity]);
 
-  function enableAllCategories() {
+  function enableAllPushNotificationSubscriptions() {
     setAllCategories(true).then(
       () => changePermission({ softPromptAllowed: false }),
       (error: unknown) => console.log('error enabling push notifications', error),
     );
   }
 
-  return { isAnswered, isSubscribed: subscribedToPush === true, enableAllCategories };
+  return {
+    isAnswered,
+    isSubscribed: subscribedToPush === true,
+    enableAllPushNotificationSubscriptions,
+  };
 }

@@ -7,7 +7,7 @@ import { useStableCallback } from '@/app/frame/requests/useStableCallback';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { NavigationState, type Host } from '@/app/vocabulary';
 import { forgetUser } from './forgetUser';
-import { removeSignedInValues, stored } from './sessionStorage';
+import { removeHostValues, stored } from './sessionStorage';
 import { AuthContext, type AuthContextValue, type LoginCredentials } from './useAuth';
 import { useIpAddress } from './useIpAddress';
 import { useStoredSession, type TokenSetters } from './useStoredSession';
@@ -29,7 +29,7 @@ export function AuthProvider(props: AuthProviderProps) {
   const client = useApolloClient();
   const { navigationState, setNavigationState, setIncludeKYCFlow } = useNavigationContext();
   const { resetOverlay } = useOverlay();
-  const session = useStoredSession(props);
+  const session = useStoredSession(props, host !== null);
   const recaptchaSiteKey = useRecaptchaClient(host);
   const ipAddress = useIpAddress();
 
@@ -60,20 +60,19 @@ export function AuthProvider(props: AuthProviderProps) {
   const fetchHost = useStableCallback(props.fetchHost);
 
   const resetToInitialAppState = useStableCallback(async () => {
-    await removeSignedInValues();
-    await stored.consumerJwt.write(null);
+    await removeHostValues();
     session.setInitialTransferAmount(null);
   });
 
   const setHost = useStableCallback(async (next: Host | null) => {
     setIsSwitchingHost(true);
-    await stored.host.write(next);
     client.stop();
     await client.clearStore();
     await resetToInitialAppState();
-    // One host's tokens must never be shown to another.
     session.setConsumerJwt(null);
     session.setUserJwt(null);
+    // Stored last, so that an interrupted switch cannot leave the old tokens under the new host.
+    await stored.host.write(next);
     await fetchHost();
     setIsSwitchingHost(false);
   });

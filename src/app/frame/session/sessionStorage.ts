@@ -52,6 +52,11 @@ export async function removeSignedInValues() {
   await Promise.all(signedInSlots.map(({ write }) => write(null)));
 }
 
+/** Removes all that one host has issued, which must never be shown to another. */
+export async function removeHostValues() {
+  await Promise.all([removeSignedInValues(), stored.consumerJwt.write(null)]);
+}
+
 function readCents(text: string | null) {
   return text && Number.isFinite(Number(text)) ? Number(text) : null;
 }

@@ -10,7 +10,7 @@ export interface TokenSetters {
 }
 
 /** The session's values that outlive the app: read once at start, and stored at each change. */
-export function useStoredSession(root: TokenSetters) {
+export function useStoredSession(root: TokenSetters, isHostKnown: boolean) {
   const [authIsLoading, setAuthIsLoading] = useState(true);
   const [isAssumingIdentity, holdIsAssuming] = useState(false);
   const [initialTransferAmountCents, holdAmount] = useState<number | null>(null);
@@ -60,11 +60,13 @@ export function useStoredSession(root: TokenSetters) {
   });
 
   useEffect(() => {
+    // Choosing the host may discard the stored session.
+    if (!isHostKnown) return;
     readStoredSession()
       .then((session) => restore(session))
       .catch((failure: unknown) => console.warn('Unable to read the stored session', failure))
       .finally(() => setAuthIsLoading(false));
-  }, []);
+  }, [isHostKnown]);
 
   return {
     authIsLoading,

@@ -90,7 +90,6 @@ export function VerifyAddress() {
         control={control}
         {...inOrder(KYCKeys.City)}
         label={VERIFY_ACCOUNT.CITY}
-        autoComplete="postal-address-locality"
         textContentType="addressCity"
       />
       <FormTextInput

@@ -1,3 +1,4 @@
+import { TabBarClearance } from '@/app/frame/navigation/TabBarClearance';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useRouteParams } from '@/app/frame/navigation/useRouteParams';
 import { PendingIllustration } from '@/app/ui/artwork/PendingIllustration';
@@ -5,14 +6,11 @@ import { AppButton } from '@/app/ui/buttons/AppButton';
 import { SupportLink } from '@/app/ui/buttons/SupportLink';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { Block } from '@/app/ui/layout/Block';
-import { ResultHeading } from '@/app/ui/layout/ResultHeading';
+import { HEADERLESS_TOP_PADDING, ResultHeading } from '@/app/ui/layout/ResultHeading';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { Navigation, strings } from '@/app/vocabulary';
 import { useMoveOnOnceCreated } from './useMoveOnOnceCreated';
-
-/** Without a back control this is the Transfer tab's page, and the tab bar lies over its foot. */
-const TAB_BAR_ROOM = 88;
 
 /** Stands in for the money screens while the payment customer is being verified. */
 export function PendingCustomerCreation() {
@@ -23,14 +21,16 @@ export function PendingCustomerCreation() {
   return (
     <ScreenLayout
       headerLeftComponent={showGoBack ? <BackButton /> : undefined}
+      topPadding={showGoBack ? undefined : HEADERLESS_TOP_PADDING}
       pinnedBottomComponent={
-        <Block style={!showGoBack && { paddingBottom: TAB_BAR_ROOM }}>
+        <Block>
           <AppButton
             py1
             title={strings.BUTTON.GO_TO_DASHBOARD}
             onPress={() => navigation.navigate(Navigation.TabDashboardStack)}
           />
           <SupportLink textCenter />
+          <TabBarClearance />
         </Block>
       }
     >

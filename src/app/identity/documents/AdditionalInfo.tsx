@@ -40,7 +40,7 @@ export function AdditionalInfo() {
     <ScreenLayout
       ref={layoutRef}
       headerLeftComponent={<CloseButton onPress={() => signOut()} />}
-      pinnedBottomComponent={<AppButton py2 title={VERIFY_ACCOUNT.SELECT} onPress={select} />}
+      pinnedBottomComponent={<AppButton py1 title={VERIFY_ACCOUNT.SELECT} onPress={select} />}
     >
       {hasDocumentError && (
         <Notification

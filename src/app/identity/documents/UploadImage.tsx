@@ -51,7 +51,7 @@ export function UploadImage() {
       pinnedBottomComponent={
         canSubmit && (
           <AppButton
-            py2
+            py1
             title={strings.VERIFY_ACCOUNT.USE_SUBMIT}
             loading={submitting}
             onPress={() => submitDocument(photo ?? NO_PHOTO)}

@@ -2,6 +2,7 @@ import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { AppButton } from '@/app/ui/buttons/AppButton';
 import { TextButton } from '@/app/ui/buttons/TextButton';
+import { HEADERLESS_TOP_PADDING } from '@/app/ui/layout/ResultHeading';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { Navigation, navigationTitle, strings, TransferActivityType } from '@/app/vocabulary';
@@ -23,6 +24,7 @@ export function ExistingUserConfirmation() {
 
   return (
     <ScreenLayout
+      topPadding={HEADERLESS_TOP_PADDING}
       pinnedBottomComponent={
         <>
           <AppButton py1 title={strings.VERIFY_ACCOUNT.ADD_FUNDS} onPress={addFunds} />

@@ -32,7 +32,7 @@ export function KycIdentityVerified() {
     <ScreenLayout
       headerNavigationTitle={navigationTitle(Navigation.KycIdentityVerified)}
       pinnedBottomComponent={
-        <AppButton py2 title={strings.CREATE_ACCOUNT.START_INVESTING} onPress={startInvesting} />
+        <AppButton py1 title={strings.CREATE_ACCOUNT.START_INVESTING} onPress={startInvesting} />
       }
     >
       <VerifiedHeading />

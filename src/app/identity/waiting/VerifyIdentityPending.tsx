@@ -40,7 +40,7 @@ export function VerifyIdentityPending() {
         title={VERIFY_ACCOUNT.PROCESSING}
         titleColor={colors.bodyText}
       />
-      <CustomText unmask textCenter>
+      <CustomText unmask textCenter px3>
         {areDocumentsSubmitted
           ? formatString(
               VERIFY_ACCOUNT.PROCESSING_DOCUMENTS,

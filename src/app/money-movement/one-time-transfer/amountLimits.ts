@@ -26,9 +26,9 @@ export function amountError(amountCents: number, from: Side, to: Side) {
   return withMaximum(text, from, to);
 }
 
-/** How much may leave an account. A deposit has no such text. */
+/** How much may leave an account. A deposit has no such text, nor has an unknown source. */
 export function availabilityText(from: Side, to: Side) {
-  if (from?.isBankAccount) return null;
+  if (!from || from.isBankAccount) return null;
 
   const text = to?.isBankAccount
     ? ERROR.EXCEED_AVAILABLE_WITHDRAW

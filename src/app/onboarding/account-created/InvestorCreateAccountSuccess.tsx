@@ -7,7 +7,7 @@ import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { Navigation, strings } from '@/app/vocabulary';
 
-const TEXT = strings.INVESTOR_CREATE_ACCOUNT_SUCCESS;
+const TEXTS = strings.INVESTOR_CREATE_ACCOUNT_SUCCESS;
 
 export function InvestorCreateAccountSuccess() {
   const { investorAccounts, setSelectedAccountId } = useAccounts();
@@ -27,15 +27,17 @@ export function InvestorCreateAccountSuccess() {
       pinnedBottomComponent={
         <AppButton
           py1
-          title={TEXT.BUTTON}
+          title={TEXTS.BUTTON}
           onPress={() => navigation.navigate(Navigation.LinkBankAccount)}
         />
       }
     >
-      <CustomText unmask role="heading" xlarge bold my2>
-        {TEXT.SUCCESS}
+      <CustomText unmask role="heading" large bold my2>
+        {TEXTS.SUCCESS}
       </CustomText>
-      <CustomText unmask>{TEXT.SUCCESS_MESSAGE}</CustomText>
+      <CustomText unmask defaultLineHeight>
+        {TEXTS.SUCCESS_MESSAGE}
+      </CustomText>
     </ScreenLayout>
   );
 }

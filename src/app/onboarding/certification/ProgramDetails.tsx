@@ -14,7 +14,7 @@ const PERKS = [
 ];
 const CRITERIA = [TEXTS.ELIGIBILITY_BULLET_1, TEXTS.ELIGIBILITY_BULLET_2];
 
-/** What the programme offers, who may join it, and what they certify by joining. */
+/** What the program offers, who may join it, and what they certify by joining. */
 export function ProgramDetails() {
   const { bodyTextLarge } = useTheme().sizes;
 

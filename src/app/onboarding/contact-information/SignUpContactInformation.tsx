@@ -28,7 +28,7 @@ export function SignUpContactInformation() {
   const byEmail = signUp.verifyEmailInsteadOfPhone;
   const { getBooleanFeatureFlag } = useFeatureFlag();
   const { enqueueSnackbar } = useOverlay();
-  const { submitContact, loading, isRefused, setIsRefused } = useSubmitContact();
+  const { submitContact, busy, isRefused, setIsRefused } = useSubmitContact();
 
   const { control, handleSubmit, getFieldState, trigger } = useForm({
     resolver: zodResolver(contactSchema({ byEmail })),
@@ -65,7 +65,7 @@ export function SignUpContactInformation() {
   return (
     <ContinueStep
       message={PHONE_NUMBER.VERIFY_PHONE_NUMBER_CHAT_MESSAGE}
-      loading={loading}
+      loading={busy}
       lockBottomButton
       onContinue={handleSubmit(submitContact)}
     >

@@ -4,7 +4,7 @@ import { useFailures } from '@/app/frame/requests/useFailures';
 import { useRecaptchaMutation } from '@/app/frame/requests/useRecaptchaMutation';
 import { ErrorCode, Navigation, type ContactInformationTypeName } from '@/app/vocabulary';
 
-const screen = Navigation.ContactInformationVerification;
+const SCREEN = Navigation.ContactInformationVerification;
 
 interface Contact {
   contactInformation: string;
@@ -15,10 +15,10 @@ interface Contact {
 
 /** Has a code sent to a contact that belongs to no user yet. */
 export function useFindOrCreateOrphanedContactInformationVerification() {
-  const failures = useFailures({ screen });
+  const failures = useFailures({ screen: SCREEN });
   const { mutate, loading } = useRecaptchaMutation(
     FIND_OR_CREATE_ORPHANED_CONTACT_INFORMATION_VERIFICATION,
-    { screen, report: 'none' },
+    { screen: SCREEN, report: 'none' },
   );
 
   // A mistyped contact is the one failure that is not worth a report.

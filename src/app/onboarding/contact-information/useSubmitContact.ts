@@ -12,8 +12,8 @@ const { Email, Sms } = ContactInformationTypeName;
 export function useSubmitContact() {
   const signUp = useSignUpForm();
   const { secureId, secureToken, verificationContact, verifyEmailInsteadOfPhone: byEmail } = signUp;
-  const { submitStep } = useStepSubmit();
-  const { findOrCreateOrphanedContactInformationVerification, loading } =
+  const { submitStep, busy } = useStepSubmit();
+  const { findOrCreateOrphanedContactInformationVerification } =
     useFindOrCreateOrphanedContactInformationVerification();
   const [refused, setRefused] = useState<Partial<Record<ContactInformationTypeName, boolean>>>({});
 
@@ -56,5 +56,5 @@ export function useSubmitContact() {
     submitStep(() => send(byEmail ? email : country.callingCode + phoneNumber), explainFailure);
   }
 
-  return { submitContact, loading, isRefused, setIsRefused };
+  return { submitContact, busy, isRefused, setIsRefused };
 }

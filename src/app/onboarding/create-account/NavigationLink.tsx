@@ -1,10 +1,6 @@
-import type { RootParamList, RouteName } from '@/app/frame/navigation/RootParamList';
+import type { RouteWithoutParams } from '@/app/frame/navigation/RootParamList';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { CustomText, type CustomTextProps } from '@/app/ui/text/CustomText';
-
-type RouteWithoutParams = {
-  [Name in RouteName]: undefined extends RootParamList[Name] ? Name : never;
-}[RouteName];
 
 interface NavigationLinkProps extends CustomTextProps {
   navigationLocation: RouteWithoutParams;

@@ -22,7 +22,7 @@ export function SignUpCreateAccount() {
   const signUp = useSignUpForm();
   const { firstName, lastName } = signUp;
   const showEmailField = !(signUp.verifyEmailInsteadOfPhone && signUp.isContactInformationVerified);
-  const { createAccount, loading } = useCreateAccount();
+  const { createAccount, busy } = useCreateAccount();
 
   const { control, handleSubmit, setFocus } = useForm({
     resolver: zodResolver(createAccountSchema({ showEmailField })),
@@ -44,7 +44,7 @@ export function SignUpCreateAccount() {
       testID="signUpCreateAccountScreen"
       headerLeftComponent={<BackButton onPress={signUp.removePassword} />}
       message={SIGN_UP.EMAIL_PASSWORD.CHAT_MESSAGE}
-      loading={loading}
+      loading={busy}
       lockBottomButton
       toolbarArrows={toolbarArrows}
       onContinue={handleSubmit(createAccount)}

@@ -18,12 +18,13 @@ export function useCreateAccount() {
   const { enqueueSnackbar } = useOverlay();
   const { parseAndLogError } = useParseError(Navigation.SignUpCreateAccount);
   const { registerOnboardingUser } = useRegisterOnboardingUser();
-  const { submitStep, busy } = useStepSubmit({ repeatable: false });
+  const { submitStep, removeFailure, busy } = useStepSubmit({ repeatable: false });
 
   // Leaving and coming back would bring a live button while the first request is still out.
   useInterceptBack(busy);
 
   function openWaitlist(address: string) {
+    removeFailure();
     links
       .open(address)
       .catch((failure: unknown) => enqueueSnackbar({ body: parseAndLogError(failure) }));
@@ -44,5 +45,5 @@ export function useCreateAccount() {
     else submitStep(() => register(registration));
   }
 
-  return { createAccount, loading: busy };
+  return { createAccount, busy };
 }

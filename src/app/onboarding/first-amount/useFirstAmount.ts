@@ -12,14 +12,14 @@ import {
 export function useFirstAmount() {
   const { accredited, accountSecureId } = useAccounts();
   const { minimumFirstTransferAmountDollars } = useBankAccountInfo(accountSecureId);
-  const signUpForm = useSignUpForm();
+  const signUp = useSignUpForm();
   const presetsCents = FIRST_INVESTMENT_PRESETS_CENTS[accredited ? 'accredited' : 'other'];
   const minimumDollars = minimumFirstTransferAmountDollars ?? DEFAULT_MINIMUM_DOLLARS;
-  const [amountCents, setAmountCents] = useState(signUpForm.amountCents || presetsCents[0]);
+  const [amountCents, setAmountCents] = useState(signUp.amountCents || presetsCents[0]);
 
   function changeAmount(cents: number) {
     setAmountCents(cents);
-    signUpForm.setAmountCents(cents);
+    signUp.setAmountCents(cents);
   }
 
   return {

@@ -40,7 +40,10 @@ export function usePrepareInvestment() {
     if (!toTarget) return fail('No bank source found');
 
     const product = { id, descriptiveName: name ?? '', type: __typename ?? '' };
-    void setStoredProductInvestment({ amountCents, fromTarget, toTarget, product });
+    // The confirmation reads the copy in memory, so a failed write need not stop the user.
+    setStoredProductInvestment({ amountCents, fromTarget, toTarget, product }).catch(
+      parseAndLogError,
+    );
 
     if (!canGoToNextStep) return fail('No next step');
     setIncludeKYCFlow(exceedsWeeklyAllowance(amountCents, accounts));

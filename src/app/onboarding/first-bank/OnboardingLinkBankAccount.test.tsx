@@ -50,3 +50,18 @@ test('gives up on a bank that stays pending, and goes on if it is ready later', 
   await wait(2000);
   await expectRoute('OnboardingInvestmentAmount');
 });
+
+test('a bank that breaks during the wait can be replaced', async () => {
+  const { backend, user } = await linkSlowBank();
+
+  for (const { bankTrustline } of backend.investor('onboarding').accounts) {
+    if (bankTrustline.bankAccount) bankTrustline.bankAccount.state = 'BROKEN';
+  }
+  await wait(2000);
+  await user.press(await screen.findByRole('button', { name: 'Try to Connect Again' }));
+  await wait(100);
+  await user.press(await screen.findByRole('button', { name: 'Connect My Bank' }));
+  await user.press(await screen.findByRole('button', { name: 'Link checking' }));
+
+  await expectRoute('OnboardingInvestmentAmount');
+});

@@ -4,8 +4,7 @@ import type { BankFacts } from '@/app/bank-accounts/linking/useSelectedBank';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAffiliateEvent } from '@/app/frame/analytics/useAffiliateEvent';
 import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
-import { useFlow } from '@/app/frame/flows/useFlow';
-import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useMoveOn } from '@/app/frame/flows/useMoveOn';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { AffiliateEventName, AnalyticsEvent, Navigation } from '@/app/vocabulary';
 
@@ -14,8 +13,7 @@ export function useMoveOnWhenLinked(bank: BankFacts) {
   const { refetchAccounts } = useAccounts();
   const { sendEvent } = useAnalytics();
   const { sendAffiliateEvent } = useAffiliateEvent();
-  const { canGoToNextStep, goToNextStep } = useFlow();
-  const navigation = useAppNavigation();
+  const moveOn = useMoveOn();
   const { submit, busy } = useSubmitGuard();
   const isLinked =
     useIsFocused() && Boolean(bank.achBankAccountId) && bank.canInitiateFundsTransfer;
@@ -26,15 +24,12 @@ export function useMoveOnWhenLinked(bank: BankFacts) {
     await sendAffiliateEvent(AffiliateEventName.FirstBankAccountLinked);
   }
 
-  function moveOn() {
-    if (canGoToNextStep) goToNextStep();
-    else navigation.navigate(Navigation.OnboardingInvestmentAmount);
-  }
-
   const complete = useEffectEvent(() => {
     // The fresh accounts take this step out of the flow. The user can go on without them.
     const accountsReloaded = refetchAccounts().catch(() => undefined);
-    void submit(() => reportLink(accountsReloaded), { onSuccess: moveOn });
+    void submit(() => reportLink(accountsReloaded), {
+      onSuccess: () => moveOn(Navigation.OnboardingInvestmentAmount),
+    });
   });
 
   useEffect(() => {

@@ -2,7 +2,8 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { SIGN_UP_FORM_KEY } from '@/app/frame/storage/storageKeys';
 import { keyValueStore } from '@/platform/key-value-store';
 import { standIns } from '@/platform/stand-ins/handle';
-import { expectRoute } from '@/testing/renderApp';
+import { alterAnswers } from '@/testing/alterAnswers';
+import { expectRoute, pressBackKey } from '@/testing/renderApp';
 import { renderOnboardingStep } from '@/testing/renderOnboardingStep';
 import { linkBank } from '../../../../local-backend/world/accounts.ts';
 
@@ -11,14 +12,18 @@ const ORDER = 'CreateTransferLinkedInvestment';
 const completions = () =>
   standIns.callsTo('featureFlags.track').filter(([name]) => name === 'onboardingComplete');
 
-test('a failed order can be tried again, and only its success completes onboarding', async () => {
-  const { backend, user } = await renderOnboardingStep('OnboardingInvestmentAmount', {
+async function openConfirmation() {
+  const app = await renderOnboardingStep('OnboardingInvestmentAmount', {
     prepare: ({ investor }) => investor('onboarding').accounts.map((account) => linkBank(account)),
     stored: { [SIGN_UP_FORM_KEY]: { amountCents: 50_000 } },
   });
   await waitFor(() => expect(screen.queryByTestId('screenBusy')).toBeNull());
-  await user.press(screen.getByRole('button', { name: 'Continue' }));
-  const invest = await screen.findByRole('button', { name: 'Invest' });
+  await app.user.press(screen.getByRole('button', { name: 'Continue' }));
+  return { ...app, invest: await screen.findByRole('button', { name: 'Invest' }) };
+}
+
+test('a failed order can be tried again, and only its success completes onboarding', async () => {
+  const { backend, user, invest } = await openConfirmation();
 
   backend.fail(ORDER, 'nullPayload', { times: 1 });
   await user.press(invest);
@@ -30,4 +35,21 @@ test('a failed order can be tried again, and only its success completes onboardi
   expect(backend.investor('onboarding').transfers).toMatchObject([{ amountCents: 50_000 }]);
   expect(completions()).toHaveLength(1);
   expect(await keyValueStore.get(SIGN_UP_FORM_KEY)).toBeNull();
+});
+
+test('an order answered without a transaction number is not placed again', async () => {
+  const { backend, user, invest } = await openConfirmation();
+  alterAnswers<{ createTransferLinkedInvestment: { fundsTransfer: object } }>(ORDER, (data) =>
+    Object.assign(data.createTransferLinkedInvestment.fundsTransfer, { transactionNumber: null }),
+  );
+  const answerReport = backend.hold('RecordAffiliateEvent');
+
+  await user.press(invest);
+  await waitFor(() => expect(completions()).toHaveLength(1));
+  await user.press(invest);
+  await pressBackKey();
+  answerReport();
+
+  await expectRoute('TransferPushNotificationPrompt');
+  expect(backend.requestsTo(ORDER)).toHaveLength(1);
 });

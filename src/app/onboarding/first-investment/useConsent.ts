@@ -1,10 +1,10 @@
-import { useLayoutEffect, useState } from 'react';
-import { LayoutAnimation } from 'react-native';
+import { useState } from 'react';
 import { useUiInteractions } from '@/app/frame/account-data/useUiInteractions';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useFeatureFlag } from '@/app/frame/flags/useFeatureFlag';
 import { asRequestFailure, RequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useAcceptCorbelParticipation } from '@/app/investing/aq3/corbel-terms/useAcceptCorbelParticipation';
+import { useEasedLayout } from '@/app/ui/layout/useEasedLayout';
 import { DarkFlag, UiInteractionName } from '@/app/vocabulary';
 
 const ACCEPTED = UiInteractionName.HasAcceptedIndexTermsAndConditions;
@@ -25,9 +25,7 @@ export function useConsent() {
     getBooleanFeatureFlag(DarkFlag.ShowNewUsersVerifyTransferConsentCheckbox) &&
     !hasPerformedUiInteraction(ACCEPTED);
 
-  useLayoutEffect(() => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-  }, [isRequired]);
+  useEasedLayout([isRequired ? 'required' : 'settled']);
 
   /** Rejects unless the backend has taken the acceptance. */
   async function record() {

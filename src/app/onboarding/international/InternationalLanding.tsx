@@ -10,8 +10,8 @@ import { InfoCard } from '../steps/InfoCard';
 import { AddressLink } from './AddressLink';
 import { SupportContacts } from './SupportContacts';
 
-const TEXT = strings.INTERNATIONAL_LANDING;
-const FUNDING_RULES = [TEXT.BULLET_ONE, TEXT.BULLET_TWO, TEXT.BULLET_THREE];
+const TEXTS = strings.INTERNATIONAL_LANDING;
+const FUNDING_RULES = [TEXTS.BULLET_ONE, TEXTS.BULLET_TWO, TEXTS.BULLET_THREE];
 
 /** Investors outside the United States fund their account by wire, with the support team's help. */
 export function InternationalLanding() {
@@ -25,42 +25,42 @@ export function InternationalLanding() {
     >
       <InternationalLandingIllustration color={colors.bodyText} style={styles.illustration} />
       <CustomText unmask role="heading" bold xlarge textCenter my2>
-        {TEXT.WELCOME_HEADER}
+        {TEXTS.WELCOME_HEADER}
       </CustomText>
       <InfoCard bullets={FUNDING_RULES} />
       <CustomText unmask light mt2 style={styles.sentence}>
         {formatString(
-          TEXT.FAQ_OR_LOANS,
+          TEXTS.FAQ_OR_LOANS,
           <AddressLink
             noContainer
             kind="FAQ"
             address={AppConstants.INTERNATIONAL_FAQ_URL}
             style={styles.sentence}
           >
-            {TEXT.FAQ}
+            {TEXTS.FAQ}
           </AddressLink>,
           <CustomText unmask noContainer light underline style={styles.sentence}>
-            {TEXT.PREVIEW_LOANS}
+            {TEXTS.PREVIEW_LOANS}
           </CustomText>,
         )}
       </CustomText>
       <CustomText unmask role="heading" bold xlarge mt4>
-        {TEXT.GET_STARTED}
+        {TEXTS.GET_STARTED}
       </CustomText>
       <CustomText unmask light mb2>
-        {TEXT.TEAM_WAITING}
+        {TEXTS.TEAM_WAITING}
       </CustomText>
       <InfoCard>
         <SupportContacts />
       </InfoCard>
       <CustomText unmask light mt2>
-        {TEXT.HOURS_LABEL}
+        {TEXTS.HOURS_LABEL}
       </CustomText>
       <CustomText unmask light>
-        {TEXT.HOURS_OF_OPERATION}
+        {TEXTS.HOURS_OF_OPERATION}
       </CustomText>
       <CustomText unmask light small mt2>
-        {TEXT.FINE_TEXT}
+        {TEXTS.FINE_TEXT}
       </CustomText>
     </ScreenLayout>
   );

@@ -24,7 +24,7 @@ const locationSchema = z.object({
 });
 
 export function useLocationForm() {
-  const stored = useSignUpForm();
+  const signUp = useSignUpForm();
   const { submitStep, busy } = useStepSubmit();
   const { modifyAddressForOnboardingUser } = useModifyAddressForOnboardingUser({
     navigationScreen: Navigation.OnboardingLocation,
@@ -34,8 +34,8 @@ export function useLocationForm() {
     mode: 'all',
     resolver: zodResolver(locationSchema),
     defaultValues: {
-      country: stored.countryIsoCode || UNITED_STATES,
-      zipCode: stored.zipCode ?? '',
+      country: signUp.countryIsoCode || UNITED_STATES,
+      zipCode: signUp.zipCode ?? '',
     },
   });
   const hasZipCode = useWatch({ control, name: 'country' }) === UNITED_STATES;
@@ -43,9 +43,9 @@ export function useLocationForm() {
 
   // The stored answers may be read from the device after the step has appeared.
   useEffect(() => {
-    if (stored.countryIsoCode) setValue('country', stored.countryIsoCode);
-    if (stored.zipCode) setValue('zipCode', stored.zipCode);
-  }, [stored.countryIsoCode, stored.zipCode, setValue]);
+    if (signUp.countryIsoCode) setValue('country', signUp.countryIsoCode);
+    if (signUp.zipCode) setValue('zipCode', signUp.zipCode);
+  }, [signUp.countryIsoCode, signUp.zipCode, setValue]);
 
   function resetZipCodeFor(country: string) {
     setValue('zipCode', country === UNITED_STATES ? '' : ZIP_CODE_ABROAD, { shouldValidate: true });
@@ -53,8 +53,8 @@ export function useLocationForm() {
   }
 
   function send({ zipCode, country }: z.infer<typeof locationSchema>) {
-    stored.setZipCode(zipCode);
-    stored.setCountryIsoCode(country);
+    signUp.setZipCode(zipCode);
+    signUp.setCountryIsoCode(country);
     const address = { zipcode: zipCode, countryIsoCode: country };
     return modifyAddressForOnboardingUser({ address });
   }

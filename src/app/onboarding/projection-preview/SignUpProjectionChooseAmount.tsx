@@ -6,8 +6,7 @@ import { useFlow } from '@/app/frame/flows/useFlow';
 import { AppButton } from '@/app/ui/buttons/AppButton';
 import { TextButton } from '@/app/ui/buttons/TextButton';
 import { ToolbarButton } from '@/app/ui/buttons/ToolbarButton';
-import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
-import { removeCents } from '@/app/ui/format/removeCents';
+import { wholeDollars } from '@/app/ui/format/wholeDollars';
 import {
   BottomSheetAmountInput,
   type AmountSheetHandle,
@@ -20,11 +19,9 @@ import { StepWordmark } from '../steps/StepWordmark';
 import { minimumProjectionCents } from './minimumProjectionCents';
 import { useSkipProjection } from './useSkipProjection';
 
-const TEXT = strings.SIGN_UP.PROJECTION_CHOOSE_AMOUNT;
+const TEXTS = strings.SIGN_UP.PROJECTION_CHOOSE_AMOUNT;
 const PROJECTION_AMOUNT_PRESETS_CENTS = [10_000, 50_000, 100_000, 500_000, 1_000_000];
 const KEYBOARD_RISE_MS = 400;
-
-const wholeDollars = (cents: number) => removeCents(currencyFormatter.format(cents / 100));
 
 export function SignUpProjectionChooseAmount() {
   const signUp = useSignUpForm();
@@ -44,7 +41,7 @@ export function SignUpProjectionChooseAmount() {
   const amountCents = enteredCents ?? signUp.amountCents ?? 0;
   const error =
     enteredCents !== undefined && enteredCents < minimumCents
-      ? formatString(TEXT.MINIMUM_FIRST_TRANSFER_AMOUNT_ERROR, wholeDollars(minimumCents))
+      ? formatString(TEXTS.MINIMUM_FIRST_TRANSFER_AMOUNT_ERROR, wholeDollars(minimumCents))
       : undefined;
 
   // The keyboard goes first, so that the sheet opens above it in one movement.
@@ -74,7 +71,7 @@ export function SignUpProjectionChooseAmount() {
             {strings.ONBOARDING_SKIP.SKIP_TEXT}
           </TextButton>
         }
-        message={TEXT.CHAT_MESSAGE}
+        message={TEXTS.CHAT_MESSAGE}
       >
         <View aria-hidden style={styles.hidden}>
           <HiddenField ref={keyboardField} value="" tabIndex={-1} />
@@ -92,7 +89,7 @@ export function SignUpProjectionChooseAmount() {
         <AppButton
           py1
           testID="customAmountButton"
-          title={TEXT.CUSTOM_BUTTON}
+          title={TEXTS.CUSTOM_BUTTON}
           style={styles.choice}
           onPress={openSheet}
         />

@@ -14,7 +14,7 @@ import { StepLayout } from '../steps/StepLayout';
 import { StepWordmark } from '../steps/StepWordmark';
 import { projectedValueFontSize } from './projectedValueFontSize';
 
-const TEXT = strings.SIGN_UP.PROJECTION_DISPLAY;
+const TEXTS = strings.SIGN_UP.PROJECTION_DISPLAY;
 const FINE_PRINT_COLOR = '#7F8092';
 const CHART_MARGINS = 80;
 const CHART_HEIGHT_RATIO = 0.66;
@@ -33,9 +33,9 @@ export function SignUpProjectionDisplay() {
     <StepLayout
       headerCenterComponent={<StepWordmark />}
       message={formatString(
-        TEXT.CHAT_MESSAGE,
+        TEXTS.CHAT_MESSAGE,
         <CustomText unmask noContainer small underline inverseColors>
-          {TEXT.FREE}
+          {TEXTS.FREE}
         </CustomText>,
       )}
       lockBottomButton
@@ -44,13 +44,13 @@ export function SignUpProjectionDisplay() {
           <AppButton
             py1
             testID="continueButton"
-            title={TEXT.BUTTON}
-            titleInsert={TEXT.FREE}
+            title={TEXTS.BUTTON}
+            titleInsert={TEXTS.FREE}
             underlineInsert
             onPress={goToNextStep}
           />
           <CustomText unmask small italic py1 color={FINE_PRINT_COLOR}>
-            {TEXT.FINE_PRINT}
+            {TEXTS.FINE_PRINT}
           </CustomText>
         </>
       }
@@ -75,7 +75,7 @@ function ProjectedValue({ cents }: { cents: number }) {
         {value}
       </CustomText>
       <CustomText unmask right style={styles.caption}>
-        {TEXT.DETAIL}
+        {TEXTS.DETAIL}
       </CustomText>
     </Block>
   );

@@ -8,7 +8,7 @@ import { StepLayout } from '../steps/StepLayout';
 import { StepWordmark } from '../steps/StepWordmark';
 import { useSkipProjection } from './useSkipProjection';
 
-const TEXT = strings.SIGN_UP.PROJECTION_OPT_IN;
+const TEXTS = strings.SIGN_UP.PROJECTION_OPT_IN;
 
 export function SignUpProjectionOptIn() {
   const { setSkipProjection } = useSignUpForm();
@@ -21,14 +21,14 @@ export function SignUpProjectionOptIn() {
   }
 
   return (
-    <StepLayout headerCenterComponent={<StepWordmark />} message={TEXT.CHAT_MESSAGE}>
+    <StepLayout headerCenterComponent={<StepWordmark />} message={TEXTS.CHAT_MESSAGE}>
       <View style={styles.choices}>
         <BorderButton
           alignLeft
           roundedCorners
           testID="continueButton"
-          title={TEXT.CONTINUE_BUTTON}
-          subTitle={TEXT.CONTINUE_BUTTON_SUBTITLE}
+          title={TEXTS.CONTINUE_BUTTON}
+          subTitle={TEXTS.CONTINUE_BUTTON_SUBTITLE}
           onPress={tryCalculator}
         />
         <BorderButton
@@ -36,12 +36,12 @@ export function SignUpProjectionOptIn() {
           roundedCorners
           testID="skipButton"
           title={formatString(
-            TEXT.SKIP_BUTTON,
+            TEXTS.SKIP_BUTTON,
             <CustomText unmask noContainer medium underline defaultLineHeight>
-              {TEXT.SIGN_UP}
+              {TEXTS.SIGN_UP}
             </CustomText>,
           )}
-          subTitle={TEXT.SKIP_BUTTON_SUBTITLE}
+          subTitle={TEXTS.SKIP_BUTTON_SUBTITLE}
           onPress={skipProjection}
         />
       </View>

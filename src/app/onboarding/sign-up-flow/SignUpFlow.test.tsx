@@ -1,6 +1,7 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { DarkFlag, Navigation } from '@/app/vocabulary';
 import { standIns } from '@/platform/stand-ins/handle';
+import { alterAnswers } from '@/testing/alterAnswers';
 import { expectRoute, pressBackKey, renderApp } from '@/testing/renderApp';
 import { DEMO_CODE, DEMO_PASSWORD } from '../../../../local-backend/seeds/demoSecrets.ts';
 
@@ -102,14 +103,9 @@ describe('the account', () => {
     await press('Continue');
     expect(await screen.findByText(TRY_LATER)).toBeOnTheScreen();
 
-    const serve = globalThis.fetch;
-    globalThis.fetch = async (url, init) => {
-      const response = await serve(url, init);
-      if (!String(init?.body).includes(REGISTER)) return response;
-      const answer = await response.json();
-      answer.data.registerOnboardingUser.errors = [{ detail: 'No welcome e-mail was sent' }];
-      return new Response(JSON.stringify(answer));
-    };
+    alterAnswers<{ registerOnboardingUser: object }>(REGISTER, (data) =>
+      Object.assign(data.registerOnboardingUser, { errors: [{ detail: 'No e-mail was sent' }] }),
+    );
     await press('Continue');
 
     await expectRoute(Navigation.OnboardingIndividualOrBusiness);
@@ -117,15 +113,19 @@ describe('the account', () => {
   });
 
   test('a waitlist that opens in the meantime takes the place of registration', async () => {
-    const { backend, press, verify, fillAccount } = await openSignUp({
-      [DarkFlag.TurnOnInvestorRegistrationWaitlist]: 'https://example.com/waitlist',
-    });
+    const { backend, press, verify, fillAccount } = await openSignUp();
     await verify();
     await fillAccount();
+    backend.fail(REGISTER, 'nullPayload');
+    await press('Continue');
+    await screen.findByText(TRY_LATER);
 
+    const flags = { [DarkFlag.TurnOnInvestorRegistrationWaitlist]: 'https://example.com/waitlist' };
+    await act(() => standIns.set({ flags }));
     await press('Continue');
 
     expect(standIns.callsTo('links.open')).toEqual([['https://example.com/waitlist']]);
-    expect(backend.requestsTo(REGISTER)).toEqual([]);
+    expect(backend.requestsTo(REGISTER)).toHaveLength(1);
+    await waitFor(() => expect(screen.queryByText(TRY_LATER)).toBeNull());
   });
 });

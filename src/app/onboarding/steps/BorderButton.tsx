@@ -10,7 +10,6 @@ interface BorderButtonProps extends Omit<TouchableProps, 'children'> {
   /** A text inside it needs `noContainer`. */
   title?: ReactNode;
   subTitle?: string;
-  selected?: boolean;
   roundedCorners?: boolean;
   alignLeft?: boolean;
 }
@@ -19,7 +18,7 @@ interface BorderButtonProps extends Omit<TouchableProps, 'children'> {
 export function BorderButton({
   title,
   subTitle,
-  selected = false,
+  selected,
   roundedCorners = false,
   alignLeft = false,
   style,
@@ -29,7 +28,7 @@ export function BorderButton({
 
   return (
     <Touchable
-      aria-selected={selected}
+      selected={selected}
       {...props}
       style={[styles.button, selected && styles.selected, roundedCorners && styles.rounded, style]}
     >

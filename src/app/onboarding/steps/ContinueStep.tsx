@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { Keyboard, Pressable } from 'react-native';
 import { AppButton } from '@/app/ui/buttons/AppButton';
 import { ToolbarButton } from '@/app/ui/buttons/ToolbarButton';
 import { strings } from '@/app/vocabulary';
@@ -20,10 +21,10 @@ export function ContinueStep({ onContinue, showSupportLink = true, ...props }: C
         <ToolbarButton testID="continueToolbarButton" title={CONTINUE} onPress={onContinue} />
       }
       pinnedBottomComponent={
-        <>
+        <Pressable accessible={false} tabIndex={-1} onPress={() => Keyboard.dismiss()}>
           <AppButton py1 testID="continueButton" title={CONTINUE} onPress={onContinue} />
           {showSupportLink && <StepSupportLink />}
-        </>
+        </Pressable>
       }
       {...props}
     />

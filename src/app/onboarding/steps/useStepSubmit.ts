@@ -28,12 +28,16 @@ export function useStepSubmit({ repeatable = true } = {}) {
     });
   }
 
+  function removeFailure() {
+    if (snackbarId.current) removeSnackbarById(snackbarId.current);
+    snackbarId.current = null;
+  }
+
   function submitStep(send: () => Promise<unknown>, explainFailure?: ExplainFailure) {
     if (hasMovedOn()) return;
 
     function attempt() {
-      if (snackbarId.current) removeSnackbarById(snackbarId.current);
-      snackbarId.current = null;
+      removeFailure();
       return send();
     }
 
@@ -43,5 +47,5 @@ export function useStepSubmit({ repeatable = true } = {}) {
     });
   }
 
-  return { submitStep, busy };
+  return { submitStep, removeFailure, busy };
 }

@@ -22,6 +22,7 @@ export function useTaxInformation() {
     taxPayer: payer.data?.taxPayer ?? null,
     taxDocuments: addDataToTaxDocuments(documents.data?.pdfDocuments?.pdfDocuments),
     loading: [payer, documents, creation, update, linkRequest].some(({ loading }) => loading),
+    taxPayerFailed: payer.failed,
     refetchTaxPayer: payer.refetch,
     createTaxPayer: creation.mutate,
     updateTaxPayer: update.mutate,

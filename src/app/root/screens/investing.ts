@@ -69,6 +69,8 @@ export const investingScreens = {
     ),
   ),
   CorbelUpgradeModal: lazyComponent(() =>
-    import('@/app/investing/aq3/corbel-upgrade/CorbelUpgradeModal').then((m) => m.CorbelUpgradeModal),
+    import('@/app/investing/aq3/corbel-upgrade/CorbelUpgradeModal').then(
+      (m) => m.CorbelUpgradeModal,
+    ),
   ),
 } satisfies ScreenRegistry;

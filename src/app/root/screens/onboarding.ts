@@ -3,7 +3,7 @@ import type { ScreenRegistry } from './ScreenRegistry';
 
 export const onboardingScreens = {
   OnboardingFlow: lazyComponent(() =>
-    import('@/app/onboarding/flow/OnboardingFlow').then((m) => m.OnboardingFlow),
+    import('@/app/onboarding/onboarding-flow/OnboardingFlow').then((m) => m.OnboardingFlow),
   ),
   OnboardingAccreditedInvestorSignature: lazyComponent(() =>
     import('@/app/onboarding/certification/OnboardingAccreditedInvestorSignature').then(
@@ -20,7 +20,6 @@ export const onboardingScreens = {
       (m) => m.OnboardingInvestmentConfirmation,
     ),
   ),
-
   SignUpFlow: lazyComponent(() =>
     import('@/app/onboarding/sign-up-flow/SignUpFlow').then((m) => m.SignUpFlow),
   ),

@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react';
-import type { RouteName } from '@/app/frame/navigation/RootParamList';
 import { bankAccountsScreens } from './bankAccounts';
 import { dashboardScreens } from './dashboard';
 import { frameScreens } from './frame';
@@ -8,10 +7,9 @@ import { investingScreens } from './investing';
 import { moneyMovementScreens } from './moneyMovement';
 import { onboardingScreens } from './onboarding';
 import { profileScreens } from './profile';
-import type { ScreenRegistry } from './ScreenRegistry';
 import { signInScreens } from './signIn';
 
-const screens: ScreenRegistry = {
+const screens = {
   ...frameScreens,
   ...signInScreens,
   ...identityScreens,
@@ -23,10 +21,9 @@ const screens: ScreenRegistry = {
   ...dashboardScreens,
 };
 
-export function screenFor(name: RouteName): ComponentType {
-  return screens[name] ?? UnregisteredScreen;
-}
+/** The routes that have a screen. Steps that only a flow knows are not among them. */
+export type RegisteredRouteName = keyof typeof screens;
 
-function UnregisteredScreen() {
-  return null;
+export function screenFor(name: RegisteredRouteName): ComponentType {
+  return screens[name];
 }

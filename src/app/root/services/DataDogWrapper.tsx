@@ -28,7 +28,7 @@ function warn(failure: unknown) {
   console.warn('Datadog failed to start', failure);
 }
 
-export function DataDogWrapper({ children }: { children: ReactNode }) {
+function useDatadog() {
   const { getBooleanFeatureFlag } = useFeatureFlag();
   const replaysSessions = getBooleanFeatureFlag(DarkFlag.DataDogSessionReplayEnabled);
 
@@ -41,6 +41,9 @@ export function DataDogWrapper({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (replaysSessions) observability.enableSessionReplay().catch(warn);
   }, [replaysSessions]);
+}
 
+export function DataDogWrapper({ children }: { children: ReactNode }) {
+  useDatadog();
   return children;
 }

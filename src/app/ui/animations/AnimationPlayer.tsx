@@ -11,6 +11,9 @@ interface AnimationPlayerProps {
   autoPlay?: boolean;
   loop?: boolean;
   speed?: number;
+  resizeMode?: 'contain' | 'cover';
+  /** Runs when the animation has played to its end. */
+  onFinish?: () => void;
   /** Must give the size, which is kept free while the player loads. */
   style: StyleProp<ViewStyle>;
   testID?: string;
@@ -21,6 +24,8 @@ export function AnimationPlayer({
   autoPlay = true,
   loop = false,
   speed = 1,
+  resizeMode = 'contain',
+  onFinish,
   source,
   style,
   testID,
@@ -32,6 +37,8 @@ export function AnimationPlayer({
         autoPlay={autoPlay}
         loop={loop}
         speed={speed}
+        resizeMode={resizeMode}
+        onAnimationFinish={(isCancelled) => !isCancelled && onFinish?.()}
         style={FILL}
         webStyle={FILL}
       />

@@ -9,9 +9,9 @@ export function ChatBubble({ children, ...props }: BlockProps) {
   return (
     <Block fullWidth row pl2 pr4 py2 {...props}>
       <Image aria-hidden source={assistant} style={styles.avatar} />
-      <Block flex ml1 px2 py1 justifyCenter corner={11} backgroundColor={BUBBLE_COLOR} unmask>
+      <Block flex ml1 px2 py1 justifyCenter corner={11} backgroundColor={BUBBLE_COLOR}>
         <ChatBubbleTail style={styles.tail} />
-        <CustomText unmask noContainer inverseColors style={styles.message}>
+        <CustomText unmask inverseColors style={styles.message}>
           {children}
         </CustomText>
       </Block>

@@ -81,7 +81,7 @@ export function AppButton({
       style={[styles.container, layout, containerStyle]}
     >
       <Touchable
-        aria-selected={buttonGroup?.selected}
+        selected={buttonGroup?.selected}
         {...touchableProps}
         disabled={!enabled}
         busy={loading}

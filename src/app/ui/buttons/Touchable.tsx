@@ -13,13 +13,24 @@ export interface TouchableProps extends Omit<PressableProps, 'onPress' | 'style'
   onPress?: () => unknown;
   /** Ignores presses without looking disabled. */
   busy?: boolean;
+  /** False leaves it as it is while pressed. */
+  dims?: boolean;
+  /** For a button that stands for a choice: whether it is the one made. */
+  selected?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
   ref?: Ref<ComponentRef<typeof View>>;
 }
 
 /** The base of every button: it dims while pressed, and ignores presses while its screen is busy. */
-export function Touchable({ onPress, busy, style, ...props }: TouchableProps) {
+export function Touchable({
+  onPress,
+  busy,
+  dims = true,
+  selected,
+  style,
+  ...props
+}: TouchableProps) {
   const isScreenBusy = use(ScreenBusyContext);
   const isBusy = Boolean(busy) || isScreenBusy;
 
@@ -27,11 +38,14 @@ export function Touchable({ onPress, busy, style, ...props }: TouchableProps) {
     <Pressable
       role="button"
       aria-busy={isBusy}
+      // A phone calls this state selected; a browser allows a button only to be pressed.
+      accessibilityState={{ selected }}
+      aria-pressed={selected}
       {...props}
       onPress={() => {
         if (!isBusy) onPress?.();
       }}
-      style={({ pressed }) => [style, pressed && !isBusy && styles.pressed]}
+      style={({ pressed }) => [style, pressed && dims && !isBusy && styles.pressed]}
     />
   );
 }

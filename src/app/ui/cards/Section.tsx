@@ -143,7 +143,7 @@ const useStyles = makeStyles(({ colors, sizes }) => ({
     right: 0,
     width: 44,
     height: 44,
-    alignItems: 'center',
+    alignItems: 'flex-end',
     justifyContent: 'center',
   },
 }));

@@ -1,6 +1,6 @@
 import { barLayout } from './bar-chart/barLayout';
 import { blendCurves, curveYAt, linePath } from './line-chart/curve';
-import { makeCurve } from './line-chart/makeCurve';
+import { makeGraph } from './line-chart/makeGraph';
 import { sliceAngles } from './pie-chart/sliceAngles';
 
 const dayAt = (offset: number) => new Date(Date.UTC(2025, 2, 5 + offset)).toISOString();
@@ -58,7 +58,7 @@ describe('bars', () => {
 
 describe('a line', () => {
   const curveOf = (...values: number[]) =>
-    makeCurve(
+    makeGraph(
       values.map((value, index) => ({ value, date: dayAt(index) })),
       { width: 300, height: 235, tension: 0.97 },
     );

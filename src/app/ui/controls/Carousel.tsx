@@ -8,6 +8,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { outOfReach } from '@/app/ui/layout/outOfReach';
 
 /** A flick counts for as far as it would carry on in this many seconds. */
 const COAST_SECONDS = 0.2;
@@ -73,7 +74,7 @@ export function Carousel<Item>({
       <View testID={testID} collapsable={false} style={styles.window}>
         <Animated.View style={[styles.strip, { width: itemWidth * data.length }, slide]}>
           {data.map((item, place) => (
-            <View key={place} aria-hidden={place !== index} style={{ width: itemWidth }}>
+            <View key={place} {...outOfReach(place !== index)} style={{ width: itemWidth }}>
               {Math.abs(place - index) <= DRAWN_NEIGHBOURS && renderItem(item, place)}
             </View>
           ))}

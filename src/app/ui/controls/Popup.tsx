@@ -24,7 +24,12 @@ export function Popup({ label, dimmed, onDismiss, children }: PopupProps) {
       animationType={dimmed ? 'fade' : 'none'}
       onRequestClose={() => onDismiss()}
     >
-      <View onAccessibilityEscape={onDismiss} style={[styles.layer, dimmed && styles.dimmed]}>
+      {/* Not collapsable: a phone would draw this view over the backdrop, and it would take its presses. */}
+      <View
+        collapsable={false}
+        onAccessibilityEscape={onDismiss}
+        style={[styles.layer, dimmed && styles.dimmed]}
+      >
         {children}
         <Pressable
           role="button"

@@ -5,5 +5,12 @@ import { useTheme } from '@/app/ui/theme/ThemeProvider';
 /** A day and its total, which opens to what makes it up. */
 export function DayRow(props: ComponentProps<typeof SectionHeader>) {
   const { colors } = useTheme();
-  return <SectionHeader divider textStyle={{ color: colors.bodyText }} {...props} />;
+  return (
+    <SectionHeader
+      divider
+      style={{ borderBottomColor: colors.bodyText }}
+      textStyle={{ color: colors.bodyText }}
+      {...props}
+    />
+  );
 }

@@ -1,5 +1,6 @@
 import type { ComponentRef, Ref } from 'react';
-import { Pressable, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
+import { View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
+import { Touchable } from '@/app/ui/buttons/Touchable';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { Unmasked } from '@/platform/observability';
 import { Bone } from './Bone';
@@ -25,7 +26,10 @@ export interface BlockProps extends LayoutFlags, Omit<ViewProps, 'style'> {
   boneStyle?: StyleProp<ViewStyle>;
   /** Picks a bone that shows on a dark background. */
   inverseColors?: boolean;
-  /** Lets session replay record the content. Never for personal or financial data. */
+  /**
+   * Lets session replay record the content. Never for personal or financial data. On Android such a
+   * block draws no border and no round corner.
+   */
   unmask?: boolean;
   /** Wins over the flags. */
   style?: StyleProp<ViewStyle>;
@@ -73,14 +77,14 @@ export function Block({
 
   if (onPress) {
     return (
-      <Pressable
-        role="button"
+      <Touchable
         {...viewProps}
-        onPress={() => onPress()}
-        style={({ pressed }) => [blockStyle, pressed && isTouchableOpacity && styles.pressed]}
+        dims={Boolean(isTouchableOpacity)}
+        onPress={onPress}
+        style={blockStyle}
       >
         {children}
-      </Pressable>
+      </Touchable>
     );
   }
 
@@ -97,5 +101,4 @@ const useStyles = makeStyles(({ colors, sizes }) => ({
   relative: { width: `${sizes.relative}%` },
   relativeInset: { width: `${sizes.relativeInset}%` },
   divider: { alignSelf: 'stretch', borderBottomWidth: 1, borderBottomColor: colors.separator },
-  pressed: { opacity: 0.6 },
 }));

@@ -4,6 +4,9 @@ import { CustomText } from '@/app/ui/text/CustomText';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
 import { Block } from './Block';
 
+/** A `topPadding` that keeps the picture in its usual place on a screen without a header. */
+export const HEADERLESS_TOP_PADDING = 64;
+
 interface ResultHeadingProps {
   picture: ComponentType<PictureProps & { color: string }>;
   /** Left out, the picture takes its own size. */

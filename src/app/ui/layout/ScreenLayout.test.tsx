@@ -10,6 +10,9 @@ import { ScreenLayout } from './ScreenLayout';
 const button = (name: string) => screen.queryByRole('button', { name });
 const showKeyboard = () =>
   act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 500 } }));
+const hideKeyboard = () => act(() => DeviceEventEmitter.emit('keyboardDidHide', {}));
+
+afterEach(hideKeyboard);
 
 test('a busy screen swallows presses on everything but its header', async () => {
   const pressed: string[] = [];
@@ -49,9 +52,21 @@ test('the toolbar button replaces the pinned one while the keyboard is up', asyn
   expect(button('Toolbar')).toBeOnTheScreen();
   expect(button('Pinned')).toBeNull();
 
-  await act(() => DeviceEventEmitter.emit('keyboardDidHide', {}));
+  await hideKeyboard();
   expect(button('Toolbar')).toBeNull();
   expect(button('Pinned')).toBeOnTheScreen();
+});
+
+test('a screen makes room for a keyboard that was up before it appeared', async () => {
+  await showKeyboard();
+  await renderUi(<ScreenLayout testID="screen" />);
+  const frame = screen.getByTestId('screen');
+
+  await fireEvent(frame, 'layout', { nativeEvent: { layout: { height: 800 } } });
+  expect(frame).toHaveStyle({ paddingBottom: 300 });
+
+  await hideKeyboard();
+  expect(frame).toHaveStyle({ paddingBottom: 0 });
 });
 
 test.each(['resolve', 'reject'] as const)(

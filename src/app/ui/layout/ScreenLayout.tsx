@@ -2,7 +2,6 @@ import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 
 import {
   Animated,
   Image,
-  KeyboardAvoidingView,
   StyleSheet,
   View,
   type ImageSourcePropType,
@@ -13,6 +12,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Spinner } from '@/app/ui/buttons/Spinner';
 import { ScreenHeader } from '@/app/ui/header/ScreenHeader';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
+import { AboveKeyboard } from './AboveKeyboard';
 import { ScreenBottom, type ScreenBottomProps } from './ScreenBottom';
 import { ScreenBusyContext } from './ScreenBusyContext';
 import { ScreenScrollView, type ScrollViewHandle } from './ScreenScrollView';
@@ -97,9 +97,8 @@ export function ScreenLayout({
   ];
 
   return (
-    <KeyboardAvoidingView
+    <AboveKeyboard
       testID={testID}
-      behavior="padding"
       style={[styles.fill, { backgroundColor: backgroundColor ?? colors.background }]}
     >
       {backgroundImage !== undefined && (
@@ -140,7 +139,7 @@ export function ScreenLayout({
         </ScreenBusyContext>
         {loading && <Spinner testID="screenBusy" style={StyleSheet.absoluteFill} />}
       </View>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

@@ -1,4 +1,5 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent } from 'react';
+import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { AppButton } from '@/app/ui/buttons/AppButton';
 import { TextButton } from '@/app/ui/buttons/TextButton';
 import { Touchable } from '@/app/ui/buttons/Touchable';
@@ -9,6 +10,7 @@ import { CustomText } from '@/app/ui/text/CustomText';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
 import { strings } from '@/app/vocabulary';
+import { backKey } from '@/platform/back-key';
 import { ModalPicture } from './ModalPicture';
 import type { ModalOptions } from './overlayOptions';
 
@@ -18,6 +20,16 @@ const ENTRANCE_MS = 250;
 export function CustomModal(modal: ModalOptions) {
   const { colors } = useTheme();
   const styles = useStyles();
+  const pressBackdrop = useEffectEvent(() => modal.onBackdropPress?.());
+
+  // A keyboard would cover the buttons, and Android's back key would act on the screen beneath.
+  useEffect(() => {
+    Keyboard.dismiss();
+    return backKey.onPress(() => {
+      pressBackdrop();
+      return true;
+    });
+  }, []);
 
   return (
     <EntranceAnimation fadeInPlace duration={ENTRANCE_MS} style={styles.backdrop}>

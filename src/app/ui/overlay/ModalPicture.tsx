@@ -1,5 +1,5 @@
 import { ExclamationIllustration } from '@/app/ui/artwork/ExclamationIllustration';
-import { CheckCircleIcon } from '@/app/ui/icons/CheckCircleIcon';
+import { CheckCircleIcon as ModalCheckImage } from '@/app/ui/icons/CheckCircleIcon';
 import { Block } from '@/app/ui/layout/Block';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
 import type { ModalRequestState } from '@/app/vocabulary';
@@ -9,7 +9,7 @@ import { ConstructionImage } from './ConstructionImage';
 export function ModalPicture({ image }: { image: ModalRequestState }) {
   const { colors } = useTheme();
   const pictures = {
-    success: <CheckCircleIcon color={colors.primary} />,
+    success: <ModalCheckImage color={colors.primary} />,
     construction: <ConstructionImage color={colors.primary} />,
     announcement: <AnnouncementImage />,
     error: <ExclamationIllustration color={colors.errorInverse} />,

@@ -80,6 +80,16 @@ describe('snackbars', () => {
 });
 
 describe('the modal', () => {
+  test('takes the back key as a press on its backdrop', async () => {
+    const { openModal } = await renderOverlay();
+    const onBackdropPress = jest.fn();
+    await act(() => openModal({ message: 'Sign out?', onBackdropPress }));
+
+    await act(async () => standIns.emit('backKey', undefined));
+    expect(onBackdropPress).toHaveBeenCalledTimes(1);
+    expect(shows('Sign out?')).toBe(false);
+  });
+
   test('ignores further presses while a handler runs, and closes when it is done', async () => {
     const { openModal } = await renderOverlay();
     const request = Promise.withResolvers<void>();

@@ -34,10 +34,10 @@ function stepDays(date: Date) {
   return { start: startOfDay(date), end: subDays(nextStepDate(date), 1) };
 }
 
-function stepInterest(totalCents: number, rate: number, date: Date) {
+function stepInterest(totalAmountCents: number, rate: number, date: Date) {
   // A step earns from its first day to its last: 13 days for the 1st to the 14th.
   const { start, end } = stepDays(date);
-  return (totalCents * rate * differenceInCalendarDays(end, start)) / getDaysInYear(date);
+  return (totalAmountCents * rate * differenceInCalendarDays(end, start)) / getDaysInYear(date);
 }
 
 /** Evenly spaced points that always end on the horizon. */
@@ -63,8 +63,9 @@ export function createProjectionData(options: ProjectionOptions = {}): ChartData
   const openingTransfers = (options.oneTimeTransferAmountCents ?? 0) + stepTransfers(now);
   let step = {
     date: now,
-    contributedCents: contributed + openingTransfers,
-    totalCents: Math.max(options.startingTotalAmountCents ?? 0, contributed) + openingTransfers,
+    contributedAmountCents: contributed + openingTransfers,
+    totalAmountCents:
+      Math.max(options.startingTotalAmountCents ?? 0, contributed) + openingTransfers,
   };
 
   const steps = [step];
@@ -73,16 +74,17 @@ export function createProjectionData(options: ProjectionOptions = {}): ChartData
     const transfers = stepTransfers(date);
     step = {
       date,
-      contributedCents: step.contributedCents + transfers,
-      totalCents: step.totalCents + transfers + stepInterest(step.totalCents, rate, date),
+      contributedAmountCents: step.contributedAmountCents + transfers,
+      totalAmountCents:
+        step.totalAmountCents + transfers + stepInterest(step.totalAmountCents, rate, date),
     };
     steps.push(step);
   }
 
-  return downsample(steps).map(({ date, contributedCents, totalCents }) => ({
+  return downsample(steps).map(({ date, contributedAmountCents, totalAmountCents }) => ({
     label: format(date, POINT_LABEL_PATTERN),
-    value: contributedCents,
-    secondValue: totalCents,
+    value: contributedAmountCents,
+    secondValue: totalAmountCents,
     date: date.toISOString(),
   }));
 }

@@ -45,11 +45,17 @@ export function createTransferRecord(
   const centsByDay = new Map<string, number>();
   const centsDueOn = (day: Date) => centsByDay.get(day.toDateString()) ?? 0;
 
-  for (const { amountCents, interval, nextTransferOn } of schedules) {
-    const start = readCalendarDay(nextTransferOn) ?? defaultStart;
-    for (const day of transferDays(interval, start, years)) {
-      centsByDay.set(day.toDateString(), centsDueOn(day) + (amountCents ?? 0));
+  function updateTransferRecord(day: Date, cents: number) {
+    centsByDay.set(day.toDateString(), centsDueOn(day) + cents);
+  }
+
+  function addRecurringTransferScheduleToTransferRecord(schedule: ProjectedSchedule) {
+    const start = readCalendarDay(schedule.nextTransferOn) ?? defaultStart;
+    for (const day of transferDays(schedule.interval, start, years)) {
+      updateTransferRecord(day, schedule.amountCents ?? 0);
     }
   }
+
+  schedules.forEach(addRecurringTransferScheduleToTransferRecord);
   return { centsDueOn };
 }

@@ -77,11 +77,13 @@ export function CustomText({
   );
   if (noContainer) return text;
 
+  const mayHaveBorder = Boolean(divider) || Boolean(containerStyle);
+
   return (
     <Block
       divider={divider}
       inverseColors={props.inverseColors}
-      unmask={unmask}
+      unmask={unmask && !mayHaveBorder}
       loading={loading}
       boneStyle={[
         styles.bone,
@@ -91,7 +93,13 @@ export function CustomText({
       ]}
       style={[layout, containerStyle]}
     >
-      {text}
+      {unmask && mayHaveBorder ? (
+        <Block unmask shrink>
+          {text}
+        </Block>
+      ) : (
+        text
+      )}
     </Block>
   );
 }

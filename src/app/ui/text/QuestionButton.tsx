@@ -1,4 +1,4 @@
-import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
+import QuestionIcon from 'lucide-react-native/icons/circle-question-mark';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useFontScale } from '@/app/ui/theme/useFontScale';
 
@@ -17,7 +17,7 @@ export function QuestionButton({ onPress, color }: QuestionButtonProps) {
 
   return (
     <View style={[styles.box, { width: size, height: size }]}>
-      <CircleQuestionMark size={size} color={color} strokeWidth={1.75} />
+      <QuestionIcon size={size} color={color} strokeWidth={1.75} />
       <Pressable
         role="button"
         aria-label="More information"

@@ -2,23 +2,13 @@ import MapPin from 'lucide-react-native/icons/map-pin';
 import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
-import { strings } from '@/app/vocabulary';
 import type { Loan } from '../Loan';
 
 const joined = (parts: (string | null | undefined)[], separator: string) =>
   parts.filter(Boolean).join(separator);
 
-export function PropertyAddress({ loan, loading }: { loan: Loan | null; loading: boolean }) {
+export function PropertyAddress({ loan }: { loan: Loan | null }) {
   const { colors } = useTheme();
-
-  if (!loan && !loading) {
-    return (
-      <CustomText unmask semilight textCenter pt2>
-        {strings.RESULTS.ERROR_MESSAGE}
-      </CustomText>
-    );
-  }
-
   const { address1, city, state, zipcode } = loan?.address ?? {};
   const locality = joined([city, joined([state, zipcode], ' ')], ', ');
   if (loan && !address1 && !locality) return null;

@@ -15,7 +15,7 @@ const OVERLAP = 7 / 20;
 const BAND_RATIO = 13 / 28;
 
 /** The address, and the photos that straddle the panel's top edge. */
-export function PropertyHeader({ loan, loading }: { loan: Loan | null; loading: boolean }) {
+export function PropertyHeader({ loan }: { loan: Loan | null }) {
   const { colors, sizes } = useTheme();
   const screenWidth = useWindowDimensions().width;
   const [index, setIndex] = useState(0);
@@ -34,7 +34,7 @@ export function PropertyHeader({ loan, loading }: { loan: Loan | null; loading: 
   return (
     <>
       <Block container style={{ minHeight: ADDRESS_MIN_HEIGHT, paddingBottom: lift + inset }}>
-        <PropertyAddress loan={loan} loading={loading} />
+        <PropertyAddress loan={loan} />
       </Block>
       <Block backgroundColor={colors.bodyText} style={{ height: width * BAND_RATIO + sizes.base }}>
         <Block style={{ marginTop: -lift }}>

@@ -1,13 +1,12 @@
 import { formatCalendarDay } from '@/app/ui/format/calendarDay';
-import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
-import { removeCents } from '@/app/ui/format/removeCents';
+import { wholeDollars } from '@/app/ui/format/wholeDollars';
 import { strings } from '@/app/vocabulary';
 import type { Loan } from '../Loan';
 import { percent, whenPresent, type Fact } from '../panel/facts';
 
 const copy = strings.LRO_DETAILS;
 
-const wholeDollars = whenPresent((cents) => removeCents(currencyFormatter.format(cents / 100)));
+const money = whenPresent(wholeDollars);
 
 export function financialFacts(loan: Loan): Fact[] {
   const {
@@ -24,16 +23,16 @@ export function financialFacts(loan: Loan): Fact[] {
     {
       label: copy.SKIN_IN_THE_GAME_LABEL,
       info: copy.SKIN_IN_THE_GAME_INFO,
-      value: wholeDollars(equity),
+      value: money(equity),
     },
-    { label: copy.ALDERQUAY_LOAN_LABEL, value: wholeDollars(borrowed) },
-    { label: copy.TOTAL_PROJECT_COST_LABEL, value: wholeDollars(cost) },
-    { label: copy.MARGIN_LABEL, info: copy.MARGIN_INFO, value: wholeDollars(margin) },
-    { label: copy.COMPLETE_ARV_LABEL, value: wholeDollars(afterRepair) },
+    { label: copy.ALDERQUAY_LOAN_LABEL, value: money(borrowed) },
+    { label: copy.TOTAL_PROJECT_COST_LABEL, value: money(cost) },
+    { label: copy.MARGIN_LABEL, info: copy.MARGIN_INFO, value: money(margin) },
+    { label: copy.COMPLETE_ARV_LABEL, value: money(afterRepair) },
     {
       label: copy.PURCHASE_PRICE_LABEL,
       info: copy.PURCHASE_PRICE_INFO,
-      value: wholeDollars(loan.purchasePriceCents),
+      value: money(loan.purchasePriceCents),
     },
     {
       label: copy.PURCHASE_DATE_LABEL,

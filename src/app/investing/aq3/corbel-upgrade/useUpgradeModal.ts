@@ -5,9 +5,9 @@ import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useDelayedMove } from '@/app/frame/navigation/useDelayedMove';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { AnalyticsEvent, UiInteractionName } from '@/app/vocabulary';
+import { useAcceptCorbelParticipation } from '../corbel-terms/useAcceptCorbelParticipation';
 import { useSettingsSnackbars } from '../useSettingsSnackbars';
 import { useWithAutoInvestorAccount } from '../useWithAutoInvestorAccount';
-import { useAcceptCorbelParticipation } from '../corbel-terms/useAcceptCorbelParticipation';
 
 const ACCEPTED = UiInteractionName.HasAcceptedIndexTermsAndConditions;
 const DISMISSED = UiInteractionName.HasDismissedIndexTermsAndConditionsModal;

@@ -20,14 +20,22 @@ export function AQ3Settings() {
       loading={settings.isBusy}
       headerLeftComponent={<BackButton />}
       headerNavigationTitle={navigationTitle(Navigation.AQ3Settings)}
-      toolbarButton={<ToolbarButton title={strings.AQ3_SETTINGS.BUTTON} onPress={settings.saveCashTarget} />}
+      toolbarButton={
+        <ToolbarButton title={strings.AQ3_SETTINGS.BUTTON} onPress={settings.saveCashTarget} />
+      }
     >
-{settings.loadError ? (
-<Notification message={settings.loadError} actionText="Try Again" onPress={settings.reload} />
-) : (<>
-<AutoInvestToggle settings={settings} />
-<CashTarget settings={settings} />
-</>)}
+      {settings.loadError ? (
+        <Notification
+          message={settings.loadError}
+          actionText="Try Again"
+          onPress={settings.reload}
+        />
+      ) : (
+        <>
+          <AutoInvestToggle settings={settings} />
+          <CashTarget settings={settings} />
+        </>
+      )}
       <CorbelTermsSection />
     </ScreenLayout>
   );

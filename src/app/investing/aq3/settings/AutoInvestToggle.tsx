@@ -13,16 +13,16 @@ export function AutoInvestToggle({ settings }: { settings: AutoInvestorSettings 
   useEasedLayout([subText]);
 
   return (
-      <Toggle
-        withDivider
-        title={copy.AUTO_INVEST}
-        subText={subText}
-        subTextColor={isAutoInvestOn ? undefined : colors.accent5}
-        isToggledOn={isAutoInvestOn}
-        onToggle={setAutoInvest}
-        disabled={isLocked || isSending}
-        disabledText={isLocked ? copy.DISABLED_MESSAGE : undefined}
-        onDisabledPress={isLocked ? sayLocked : undefined}
-      />
+    <Toggle
+      withDivider
+      title={copy.AUTO_INVEST}
+      subText={subText}
+      subTextColor={isAutoInvestOn ? undefined : colors.accent5}
+      isToggledOn={isAutoInvestOn}
+      onToggle={setAutoInvest}
+      disabled={isLocked || isSending}
+      disabledText={isLocked ? copy.DISABLED_MESSAGE : undefined}
+      onDisabledPress={isLocked ? sayLocked : undefined}
+    />
   );
 }

@@ -38,7 +38,9 @@ export function CorbelTermsSection() {
       )}
       <CustomText unmask textCenter={!isAccepted}>
         {copy.REIT_QUESTION}
-        <CorbelQuestionsLink bold underline>{copy.REIT_LINK}</CorbelQuestionsLink>
+        <CorbelQuestionsLink bold underline>
+          {copy.REIT_LINK}
+        </CorbelQuestionsLink>
       </CustomText>
     </Block>
   );

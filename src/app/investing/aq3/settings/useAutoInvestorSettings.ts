@@ -3,10 +3,10 @@ import { useAutoInvestorAccountConfiguration } from '@/app/frame/account-data/us
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAffiliateEvent } from '@/app/frame/analytics/useAffiliateEvent';
 import { useFeatureFlag } from '@/app/frame/flags/useFeatureFlag';
-import { AffiliateEventName, DarkFlag, Navigation } from '@/app/vocabulary';
-import { useConfigurationChange } from './useConfigurationChange';
+import { AffiliateEventName, DarkFlag, Navigation, strings } from '@/app/vocabulary';
 import { useSettingsSnackbars } from '../useSettingsSnackbars';
 import { useWithAutoInvestorAccount } from '../useWithAutoInvestorAccount';
+import { useConfigurationChange } from './useConfigurationChange';
 
 /** The switch and the cash target. Both follow the loaded configuration until the user changes them. */
 export function useAutoInvestorSettings() {
@@ -20,6 +20,8 @@ export function useAutoInvestorSettings() {
   const [typedCents, setTypedCents] = useState<number | null>(null);
 
   const loaded = stored.autoInvestorAccountConfig;
+  // Every automatic account has a configuration, so an answer without one is a failure too.
+  const isMissing = !loaded && Boolean(autoInvestorAccountId) && !stored.loading;
   const savedCents = confirmed.cashTarget ?? loaded?.cashTarget ?? 0;
   const amountCents = typedCents ?? savedCents;
   const isLocked =
@@ -45,7 +47,7 @@ export function useAutoInvestorSettings() {
     sayLocked,
     isSending: pending !== null,
     isBusy: areAccountsLoading || pending !== null || (stored.loading && !loaded),
-    loadError: loaded ? null : stored.error,
+    loadError: isMissing ? (stored.error ?? strings.RESULTS.ERROR_MESSAGE) : null,
     reload: () => void stored.fetchAutoInvestorAccountConfig(),
     isAutoInvestOn: !(pending?.paused ?? confirmed.paused ?? loaded?.paused),
     setAutoInvest,

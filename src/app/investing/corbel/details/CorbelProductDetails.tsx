@@ -70,7 +70,9 @@ export function CorbelProductDetails() {
       <CustomText unmask semilight>
         {formatString(
           copy.QUESTIONS,
-          <CorbelQuestionsLink unmask semilight underline>{copy.HELP_CENTER}</CorbelQuestionsLink>,
+          <CorbelQuestionsLink unmask semilight underline>
+            {copy.HELP_CENTER}
+          </CorbelQuestionsLink>,
         )}
       </CustomText>
     </ScreenLayout>

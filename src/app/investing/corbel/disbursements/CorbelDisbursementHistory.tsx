@@ -25,7 +25,11 @@ export function CorbelDisbursementHistory() {
         screen={Navigation.CorbelDisbursementHistory}
         activity={strings.PUSH_NOTIFICATION_TEST.INVESTMENT}
       />
-      <CorbelDisbursementList accountSecureId={accountSecureId} resultsPerPage={10} needsRefetch={needsRefetch} />
+      <CorbelDisbursementList
+        accountSecureId={accountSecureId}
+        resultsPerPage={10}
+        needsRefetch={needsRefetch}
+      />
     </ScreenLayout>
   );
 }

@@ -13,14 +13,16 @@ const copy = strings.REFERRAL_CERTIFICATE;
 const CREAM = '#FBF8EE';
 const UNKNOWN_AMOUNT = '...';
 
-const productDescription = (<>
-      <CustomText unmask large bold textCenter>
-        {copy.CORBEL_PRODUCT_NAME}
-      </CustomText>
-      <CustomText unmask light textCenter>
-        {copy.CORBEL_PRODUCT_DESCRIPTION}
-      </CustomText>
-</>);
+const productDescription = (
+  <>
+    <CustomText unmask large bold textCenter>
+      {copy.CORBEL_PRODUCT_NAME}
+    </CustomText>
+    <CustomText unmask light textCenter>
+      {copy.CORBEL_PRODUCT_DESCRIPTION}
+    </CustomText>
+  </>
+);
 
 interface ReferralCertificateProps {
   investmentAmountCents: number;

@@ -23,7 +23,9 @@ export function recurringInterval({ fromTarget, interval }: ProductInvestment) {
 }
 
 /** What the choices amount to, or nothing while the amount, the product or the source is missing. */
-export function investmentOrder(draft: ProductInvestment): RecurringOrder | SingleOrder | undefined {
+export function investmentOrder(
+  draft: ProductInvestment,
+): RecurringOrder | SingleOrder | undefined {
   const { amountCents, product, fromTarget, toTarget } = draft;
   const source = fromTarget?.fromBankAccount;
   if (!amountCents || !product?.id || !source?.id) return undefined;

@@ -10,7 +10,12 @@ import {
 } from '@/app/vocabulary';
 import { useCreateTransferLinkedInvestment } from '../orders/useCreateTransferLinkedInvestment';
 import { usePlacePurchaseOrder } from '../orders/usePlacePurchaseOrder';
-import { investmentOrder, recurringInterval, type RecurringOrder, type SingleOrder } from './investmentOrder';
+import {
+  investmentOrder,
+  recurringInterval,
+  type RecurringOrder,
+  type SingleOrder,
+} from './investmentOrder';
 
 const REPORTING = { navigationScreen: Navigation.InvestmentVerification };
 

@@ -14,7 +14,9 @@ interface GradeChartProps {
 
 /** A strategy's loans by grade: a ring around their number, and its legend. */
 export function GradeChart({ item: { loanCount, gradeCount }, side, loading }: GradeChartProps) {
-  const slices = gradeCount.flatMap(({ grade, count }) => (count ? { value: count, color: gradeColor(grade) } : []));
+  const slices = gradeCount.flatMap(({ grade, count }) =>
+    count ? { value: count, color: gradeColor(grade) } : [],
+  );
 
   return (
     <Block alignCenter mt1>

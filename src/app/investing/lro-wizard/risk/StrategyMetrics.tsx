@@ -41,9 +41,17 @@ export function StrategyMetrics({ metaData, loading, onPressHint }: StrategyMetr
     <Block alignCenter>
       <Block fullWidth backgroundColor={colors.backgroundAltInverse}>
         <Metric label={copy.EXPECTED_RETURN} onPressHint={() => onPressHint(expectedReturnHint)}>
-{metaData || loading ? (
-<DollarText fontSize={sizes.bodyTextLarge} loading={loading} amountCents={metaData?.expectedReturn} />
-) : (<CustomText bold large>-</CustomText>)}
+          {metaData || loading ? (
+            <DollarText
+              fontSize={sizes.bodyTextLarge}
+              loading={loading}
+              amountCents={metaData?.expectedReturn}
+            />
+          ) : (
+            <CustomText bold large>
+              -
+            </CustomText>
+          )}
         </Metric>
       </Block>
       <Metric label={copy.BLENDED_RATE} onPressHint={() => onPressHint(blendedRateHint)}>
@@ -74,12 +82,7 @@ function Metric({ label, onPressHint, children }: MetricProps) {
   return (
     <Block alignCenter py1>
       {children}
-      <CustomText
-        unmask
-        small
-        light
-        onPressTooltip={onPressHint}
-      >
+      <CustomText unmask small light onPressTooltip={onPressHint}>
         {label}
       </CustomText>
     </Block>

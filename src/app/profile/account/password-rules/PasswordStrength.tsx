@@ -44,7 +44,7 @@ const useStyles = makeStyles(({ colors, sizes }) => ({
     marginTop: sizes.base / 2,
     borderRadius: 3,
     overflow: 'hidden',
-    backgroundColor: colors.separator,
+    backgroundColor: colors.gray2,
   },
   fill: { height: '100%', borderRadius: 3, backgroundColor: colors.primary },
 }));

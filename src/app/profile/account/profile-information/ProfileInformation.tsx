@@ -6,9 +6,9 @@ import { useUnsavedChangesGuard } from '@/app/frame/navigation/useUnsavedChanges
 import { AppButton } from '@/app/ui/buttons/AppButton';
 import { ToolbarButton } from '@/app/ui/buttons/ToolbarButton';
 import { BackButton } from '@/app/ui/header/BackButton';
-import { TextInputHint } from '@/app/ui/inputs/text/TextInputHint';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
 import { Navigation, navigationTitle, strings } from '@/app/vocabulary';
+import { IncompleteFormHint } from '../../IncompleteFormHint';
 import { MfaNote } from '../security/MfaNote';
 import { AddressFields } from './AddressFields';
 import { PhoneRow } from './PhoneRow';
@@ -30,10 +30,10 @@ export function ProfileInformation() {
   });
   const { control, handleSubmit, trigger } = form;
   const values = useWatch({ control });
-  const isUnsaved = hasChanges(values, savedValues);
+  const hasUnsavedChanges = hasChanges(values, savedValues);
   const submit = handleSubmit(save);
 
-  useUnsavedChangesGuard(isUnsaved);
+  useUnsavedChangesGuard(hasUnsavedChanges);
   // An incomplete address on file shows its errors at once.
   useEffect(() => void trigger(), [trigger]);
 
@@ -47,15 +47,13 @@ export function ProfileInformation() {
         <ToolbarButton
           testID="saveToolbarButton"
           title={SETTINGS.SAVE}
-          onPress={() => isUnsaved && submit()}
+          onPress={() => hasUnsavedChanges && submit()}
         />
       }
       pinnedBottomComponent={
-        isUnsaved && (
+        hasUnsavedChanges && (
           <>
-            {!profileSchema.safeParse(values).success && (
-              <TextInputHint errorHint errorText="all required fields must be completed" />
-            )}
+            {!profileSchema.safeParse(values).success && <IncompleteFormHint />}
             <AppButton py1 testID="saveButton" title={SETTINGS.SAVE} onPress={submit} />
           </>
         )

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useOnFocus } from '@/app/dashboard/refresh/useOnFocus';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useOnFocus } from '@/app/frame/navigation/useOnFocus';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { useUpdateUser } from '@/app/sign-in/account-changes/useUpdateUser';
 import { useOpenMfaVerification } from '@/app/sign-in/mfa/useOpenMfaVerification';
@@ -23,17 +23,15 @@ export function useSaveProfile() {
 
   useOnFocus(() => refetchAccounts());
 
-  const accept = (values: Partial<ProfileValues>) =>
-    setAccepted((earlier) => ({ ...earlier, ...values }));
-
   async function send(values: ProfileValues) {
     const { firstName, lastName, email, ...residence } = values;
     const person = { firstName, lastName, email };
 
     const attempt = await updateUser({ input: { user: { id: user?.id, ...person } } });
-    if (!attempt) accept(person);
+    if (!attempt) setAccepted((earlier) => ({ ...earlier, ...person }));
     await modifyAddress(addressInput(values));
-    accept(residence);
+    // What the MFA screen goes on to save can only be learnt from the accounts.
+    setAccepted(attempt ? residence : values);
     return { attempt, person };
   }
 

@@ -1,12 +1,13 @@
+import { mayBeIgnored } from '@/app/frame/requests/mayBeIgnored';
 import { useAuth } from '@/app/frame/session/useAuth';
-import { openSystemSettings } from '@/app/profile/settings/system-settings/openSystemSettings';
 import { useBiometrics } from '@/app/sign-in/biometrics/useBiometrics';
 import { TextButton } from '@/app/ui/buttons/TextButton';
 import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { formatString, strings } from '@/app/vocabulary';
+import { openSystemSettings } from '../../settings/system-settings/openSystemSettings';
 import { ActiveState } from './ActiveState';
-import { SettingRow } from './SettingRow';
+import { SettingButton } from './SettingButton';
 
 const { SECURITY } = strings;
 
@@ -21,10 +22,9 @@ export function BiometricSettings({ email }: { email?: string | null }) {
   } = useBiometrics();
 
   function enableBiometrics() {
+    const salt = email ?? savedLoginContactInformation ?? '';
     // A failure has been reported, and leaves the setting off for the user to see.
-    registerSignatureAuthenticationKey(email ?? savedLoginContactInformation ?? '').catch(
-      () => undefined,
-    );
+    void mayBeIgnored(registerSignatureAuthenticationKey(salt));
   }
 
   if (availableBiometryType) {
@@ -35,15 +35,14 @@ export function BiometricSettings({ email }: { email?: string | null }) {
           {`${availableBiometryType}  |  `}
           <ActiveState isActive={isBiometricsEnabled} />
         </CustomText>
-        <SettingRow
+        <CustomText unmask light mb1>
+          {formatString(SECURITY.BIOMETRIC_COPY, availableBiometryType)}
+        </CustomText>
+        <SettingButton
           testID="biometricButton"
           title={isBiometricsEnabled ? SECURITY.TURN_OFF : SECURITY.TURN_ON}
           onPress={isBiometricsEnabled ? disableBiometrics : enableBiometrics}
-        >
-          <CustomText unmask light>
-            {formatString(SECURITY.BIOMETRIC_COPY, availableBiometryType)}
-          </CustomText>
-        </SettingRow>
+        />
       </>
     );
   }

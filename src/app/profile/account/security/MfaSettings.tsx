@@ -5,7 +5,7 @@ import { CustomText } from '@/app/ui/text/CustomText';
 import { formatString, Navigation, strings } from '@/app/vocabulary';
 import { ActiveState } from './ActiveState';
 import { MfaNote } from './MfaNote';
-import { SettingRow } from './SettingRow';
+import { SettingButton } from './SettingButton';
 import type { MfaStatus } from './useMfaStatus';
 import { useToggleMfa } from './useToggleMfa';
 
@@ -37,21 +37,20 @@ export function MfaSettings({ status, refetch }: MfaSettingsProps) {
       <CustomText unmask bold mb1>
         {formatString(SECURITY.MFA_STATUS, <ActiveState isActive={isActive} />)}
       </CustomText>
-      <SettingRow
+      <Block isTouchableOpacity mb1 onPress={isActive ? warnThenEditPhone : editPhone}>
+        <CustomText>
+          {SECURITY.PHONE_NUMBER}
+          <CustomText noContainer lightItalic underline>
+            {SECURITY.EDIT}
+          </CustomText>
+        </CustomText>
+        {status.phoneNumber ? <CustomText light>{status.phoneNumber}</CustomText> : null}
+      </Block>
+      <SettingButton
         testID="mfaButton"
         title={isActive ? SECURITY.TURN_OFF : SECURITY.TURN_ON}
         onPress={toggleMfa}
-      >
-        <Block isTouchableOpacity onPress={isActive ? warnThenEditPhone : editPhone}>
-          <CustomText>
-            {SECURITY.PHONE_NUMBER}
-            <CustomText noContainer lightItalic underline>
-              {SECURITY.EDIT}
-            </CustomText>
-          </CustomText>
-          {status.phoneNumber ? <CustomText light>{status.phoneNumber}</CustomText> : null}
-        </Block>
-      </SettingRow>
+      />
       {isActive && <MfaNote />}
     </>
   );

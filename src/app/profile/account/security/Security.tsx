@@ -1,11 +1,12 @@
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { BackButton } from '@/app/ui/header/BackButton';
+import { Block } from '@/app/ui/layout/Block';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { Navigation, navigationTitle, strings } from '@/app/vocabulary';
 import { BiometricSettings } from './BiometricSettings';
 import { MfaSettings } from './MfaSettings';
-import { SettingRow } from './SettingRow';
+import { SettingButton } from './SettingButton';
 import { useMfaStatus } from './useMfaStatus';
 
 export function Security() {
@@ -21,18 +22,21 @@ export function Security() {
       topPadding={16}
       loading={loading}
     >
-      <SettingRow
-        testID="updatePasswordLink"
-        title={strings.SECURITY.RESET}
-        onPress={() => email && navigation.navigate(Navigation.UpdatePassword, { email })}
-      >
-        <CustomText unmask bold>
-          {strings.SETTINGS.PASSWORD}
-        </CustomText>
-        <CustomText unmask light aria-hidden>
-          {strings.SECURITY.HIDDEN_PASSWORD}
-        </CustomText>
-      </SettingRow>
+      <Block row alignCenter>
+        <Block flex mr2>
+          <CustomText unmask bold>
+            {strings.SETTINGS.PASSWORD}
+          </CustomText>
+          <CustomText unmask light aria-hidden>
+            {strings.SECURITY.HIDDEN_PASSWORD}
+          </CustomText>
+        </Block>
+        <SettingButton
+          testID="updatePasswordLink"
+          title={strings.SECURITY.RESET}
+          onPress={() => email && navigation.navigate(Navigation.UpdatePassword, { email })}
+        />
+      </Block>
       <MfaSettings status={status} refetch={refetch} />
       <BiometricSettings email={email} />
     </ScreenLayout>

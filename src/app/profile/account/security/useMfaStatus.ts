@@ -1,6 +1,6 @@
 import { MFA_STATUS } from '@/app/api/mfa';
-import { useOnFocus } from '@/app/dashboard/refresh/useOnFocus';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useOnFocus } from '@/app/frame/navigation/useOnFocus';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 
 export interface MfaStatus {

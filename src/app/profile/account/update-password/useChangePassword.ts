@@ -27,7 +27,8 @@ export function useChangePassword() {
               body: strings.SETTINGS.SAVE_SUCCESS,
               testID: 'passwordSnackbar',
             }),
-      onFailure: ({ text }) => navigation.navigate(Navigation.Error, { message: text }),
+      onFailure: ({ text, handled }) =>
+        handled || navigation.navigate(Navigation.Error, { message: text }),
     });
 
   return { changePassword, loading: busy };

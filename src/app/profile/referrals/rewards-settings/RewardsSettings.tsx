@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
@@ -19,8 +19,13 @@ export function RewardsSettings() {
   const { enqueueSnackbar } = useOverlay();
   const { autoInvestorAccount, investorAccounts } = useAccounts();
   const { submit } = useSubmitGuard();
-  const primary = usePrimaryAccount({ onLoadFailure: () => enqueueSnackbar() });
+  const primary = usePrimaryAccount();
   const [pickedId, setPickedId] = useState<string>();
+
+  const showLoadFailure = useEffectEvent(() => enqueueSnackbar());
+  useEffect(() => {
+    if (primary.primaryAccountError) showLoadFailure();
+  }, [primary.primaryAccountError]);
 
   const options = [...(autoInvestorAccount ? [autoInvestorAccount] : []), ...investorAccounts];
   const chosenId = pickedId ?? primary.primaryAccountSecureId;

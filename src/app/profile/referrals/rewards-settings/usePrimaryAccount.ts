@@ -4,8 +4,8 @@ import { useApiMutation } from '@/app/frame/requests/useApiMutation';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 
 /** The account into which referral rewards are paid. */
-export function usePrimaryAccount({ onLoadFailure }: { onLoadFailure: () => void }) {
-  const query = useApiQuery(PRIMARY_ACCOUNT, { report: 'none', onFailure: onLoadFailure });
+export function usePrimaryAccount() {
+  const query = useApiQuery(PRIMARY_ACCOUNT, { report: 'none' });
   const mutation = useApiMutation(SET_PRIMARY_ACCOUNT, {
     noPayloadMessage: 'Set primary account failed',
   });
@@ -20,6 +20,7 @@ export function usePrimaryAccount({ onLoadFailure }: { onLoadFailure: () => void
   return {
     primaryAccountSecureId: query.data?.fetchUserByClient?.primaryAccountSecureId,
     primaryAccountLoading: query.loading,
+    primaryAccountError: query.failure,
     setPrimaryAccount,
     setPrimaryAccountLoading: mutation.loading,
   };

@@ -24,17 +24,16 @@ const DISCLOSURES = [
 export function LegalNotice() {
   return (
     <ScreenLayout
-      testID="legalNoticeScreen"
       headerLeftComponent={<BackButton />}
       headerNavigationTitle={navigationTitle(Navigation.LegalNotice)}
       topPadding={16}
       contentStyle={{ paddingHorizontal: 24 }}
     >
-      <CustomText unmask role="heading" bold mb2>
+      <CustomText unmask role="heading" testID="legalNoticeScreen" bold mb2>
         {SETTINGS.LEGAL_HEAD_1}
       </CustomText>
-      {OFFERING_CIRCULARS.map(({ issuer, link }) => (
-        <CustomText key={issuer} unmask mb1 link={link}>
+      {OFFERING_CIRCULARS.map(({ issuer, link }, position) => (
+        <CustomText key={issuer} unmask={position > 0} mb1 link={link}>
           {issuer}
         </CustomText>
       ))}

@@ -1,5 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { Navigation } from '@/app/vocabulary';
+import { standIns } from '@/platform/stand-ins/handle';
 import { expectRoute, renderApp } from '@/testing/renderApp';
 
 const row = (name: string) => screen.findByRole('button', { name });
@@ -29,4 +30,12 @@ test('Rewards Earned opens without waiting for its affiliate event', async () =>
   await waitFor(() =>
     expect(backend.investor('staff').affiliateEvents).toContain('REWARDS_EARNED_PRESSED'),
   );
+});
+
+test('Help Center opens the support chat', async () => {
+  const { user } = await renderApp({ as: 'staff', screen: Navigation.TabProfileMenu });
+
+  await user.press(await row('Help Center'));
+
+  expect(standIns.callsTo('supportChat.present')).toHaveLength(1);
 });

@@ -1,4 +1,5 @@
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { TabBarClearance } from '@/app/frame/navigation/TabBarClearance';
 import { Block } from '@/app/ui/layout/Block';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
 import { CustomText } from '@/app/ui/text/CustomText';
@@ -6,8 +7,6 @@ import { BuildFooter } from './BuildFooter';
 import { SettingsListItem } from './SettingsListItem';
 import { useMenuSections } from './useMenuSections';
 
-/** The tab bar lies over the end of the page. */
-const TAB_BAR_ROOM = 88;
 const NAME_BONE = { width: 120 };
 
 export function ProfileMenu() {
@@ -40,9 +39,10 @@ export function ProfileMenu() {
           {!loading && rows.map((row) => <SettingsListItem key={row.id} {...row} />)}
         </Block>
       ))}
-      <Block container style={{ paddingBottom: TAB_BAR_ROOM }}>
+      <Block container>
         <BuildFooter />
       </Block>
+      <TabBarClearance />
     </ScreenLayout>
   );
 }

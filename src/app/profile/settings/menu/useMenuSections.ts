@@ -1,7 +1,6 @@
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAffiliateEvent } from '@/app/frame/analytics/useAffiliateEvent';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
-import { useTaxInformation } from '@/app/profile/tax/useTaxInformation';
 import { HelpCenterIcon } from '@/app/ui/icons/HelpCenterIcon';
 import { LegalNoticeIcon } from '@/app/ui/icons/LegalNoticeIcon';
 import { MenuIcon } from '@/app/ui/icons/MenuIcon';
@@ -23,6 +22,7 @@ import {
 } from '@/app/vocabulary';
 import { errorReporter } from '@/platform/error-reporting';
 import { supportChat } from '@/platform/support-chat';
+import { useTaxInformation } from '../../tax/useTaxInformation';
 import type { SettingsRow } from './SettingsListItem';
 import { useSignOut } from './useSignOut';
 

@@ -1,12 +1,11 @@
 import { usePushConfiguration } from '@/app/frame/push/usePushConfiguration';
 import { Card } from '@/app/ui/cards/Card';
-import { Toggle } from '@/app/ui/controls/Toggle';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { Navigation, navigationTitle, PushNotificationCategory, strings } from '@/app/vocabulary';
-import { useEnsurePushPermission } from './useEnsurePushPermission';
+import { NotificationCategory } from './NotificationCategory';
 
 const { SETTINGS } = strings;
 
@@ -41,7 +40,6 @@ const ROWS = [
 
 export function NotificationPreferences() {
   const { enqueueSnackbar } = useOverlay();
-  const ensurePushPermission = useEnsurePushPermission();
   const {
     pushNotificationSubscriptionConfiguration: subscription,
     pushNotificationSubscriptionConfigurationLoading: loading,
@@ -49,7 +47,7 @@ export function NotificationPreferences() {
     updatePushConfiguration,
   } = usePushConfiguration();
 
-  function toggle(category: PushNotificationCategory, isOn: boolean) {
+  function update(category: PushNotificationCategory, isOn: boolean) {
     if (!subscription) return;
     const input = {
       pushNotificationSubscriptionConfiguration: { ...subscription, [category]: isOn },
@@ -57,7 +55,6 @@ export function NotificationPreferences() {
     updatePushConfiguration({ variables: { input } }).catch(() =>
       enqueueSnackbar({ body: SETTINGS.UPDATE_FAILED }),
     );
-    if (isOn) ensurePushPermission();
   }
 
   return (
@@ -71,13 +68,12 @@ export function NotificationPreferences() {
     >
       {subscription &&
         ROWS.map(({ category, title, text }) => (
-          <Toggle
+          <NotificationCategory
             key={category}
-            withDivider
             title={title}
-            subText={text}
-            isToggledOn={subscription[category]}
-            onToggle={(isOn) => toggle(category, isOn)}
+            text={text}
+            isOn={subscription[category]}
+            onChange={(isOn) => update(category, isOn)}
           />
         ))}
       {!subscription && !loading && (

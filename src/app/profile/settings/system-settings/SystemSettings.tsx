@@ -31,7 +31,7 @@ export function SystemSettings() {
         <CloseButton onPress={leaveAfter(() => setHasDismissedSoftPrompt(true))} />
       }
       pinnedBottomComponent={
-        <Block mb1>
+        <Block mb4>
           <AppButton py1 title={SYSTEM_SETTINGS.BUTTON} onPress={leaveAfter(openSystemSettings)} />
           <TextButton
             unmask
@@ -45,7 +45,7 @@ export function SystemSettings() {
       }
     >
       <Block flex alignCenter justifyCenter>
-        <Block mb2>
+        <Block my4>
           <PushPromptBell size={200} />
         </Block>
         <CustomText unmask role="heading" xlarge bold primary textCenter mb2>

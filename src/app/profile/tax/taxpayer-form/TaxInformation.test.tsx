@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Navigation } from '@/app/vocabulary';
 import { expectRoute, openScreen, pressBackKey, renderApp } from '@/testing/renderApp';
 
@@ -53,6 +53,29 @@ test('a create whose answer was lost is not sent again', async () => {
 
   await screen.findByText('Successfully Saved');
   expect(backend.investor('seasoned').taxPayers).toHaveLength(1);
+});
+
+test('a tax payer that failed to load is updated, not created again', async () => {
+  const { backend, user } = await renderApp({
+    as: 'seasoned',
+    screen: Navigation.TaxInformation,
+    prepare: (prepared) => prepared.fail('TaxPayer', 'dropped', { times: 1 }),
+  });
+  await untilIdle();
+  await user.paste(field('Social Security Number'), '123456789');
+  await user.press(await findSaveButton());
+
+  await screen.findByText('Successfully Saved');
+  expect(backend.investor('seasoned').taxPayers).toHaveLength(1);
+});
+
+test("the city's next key opens the list of states", async () => {
+  await renderApp({ as: 'seasoned', screen: Navigation.TaxInformation });
+  await untilIdle();
+
+  await fireEvent(field('City'), 'submitEditing');
+
+  expect(screen.getByTestId('stateDropdown', { includeHiddenElements: true })).toBeExpanded();
 });
 
 test('an incomplete form is not sent, and leaving it asks first', async () => {

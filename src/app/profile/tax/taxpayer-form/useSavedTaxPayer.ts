@@ -19,7 +19,7 @@ export function useSavedTaxPayer() {
   const { enqueueSnackbar } = useOverlay();
   const { parseAndLogError } = useParseError();
   const { user, accountUnsecureId } = useAccounts();
-  const { taxPayer, loading, refetchTaxPayer, createTaxPayer, updateTaxPayer } =
+  const { taxPayer, taxPayerFailed, loading, refetchTaxPayer, createTaxPayer, updateTaxPayer } =
     useTaxInformation();
   const { submit } = useSubmitGuard({ repeatable: true });
   const [lastSave, setLastSave] = useState<{ payer: TaxPayer | null; values: TaxPayerValues }>();
@@ -27,8 +27,10 @@ export function useSavedTaxPayer() {
   const payer = lastSave?.payer ?? taxPayer ?? params.taxPayer ?? null;
 
   async function send(attributes: TaxPayerAttributes): Promise<{ taxPayer: TaxPayer | null }> {
-    if (payer) {
-      const taxPayerId = Number(payer.id);
+    // A failed load does not mean that there is none, so ask once more before creating one.
+    const existing = payer ?? (taxPayerFailed ? (await refetchTaxPayer())?.taxPayer : null);
+    if (existing) {
+      const taxPayerId = Number(existing.id);
       return updateTaxPayer({ input: { taxPayerId, taxPayerInput: attributes, lazy: true } });
     }
     if (!accountUnsecureId) {

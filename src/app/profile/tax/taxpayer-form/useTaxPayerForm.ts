@@ -5,6 +5,8 @@ import { taxPayerSchema } from './taxPayerSchema';
 import type { TaxInformationField, TaxPayerValues } from './taxPayerValues';
 import { useSavedTaxPayer } from './useSavedTaxPayer';
 
+export type TaxPayerForm = ReturnType<typeof useTaxPayerForm>;
+
 export function useTaxPayerForm() {
   const { payer, savedValues, loading, save } = useSavedTaxPayer();
   const schema = taxPayerSchema(payer);

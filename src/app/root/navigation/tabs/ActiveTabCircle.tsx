@@ -17,7 +17,7 @@ export function ActiveTabCircle({ tabs, activeIndex, replayCount }: ActiveTabCir
   return (
     <View key={replayCount} style={styles.circle}>
       {tabs.map((tab, index) => (
-        <FadingIcon key={tab.route} tab={tab} active={index === activeIndex} />
+        <FadingIcon key={tab.navigate} tab={tab} active={index === activeIndex} />
       ))}
     </View>
   );

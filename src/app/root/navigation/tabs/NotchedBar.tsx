@@ -1,8 +1,7 @@
 import { curveBasis, line } from 'd3-shape';
 import Svg, { Path } from 'react-native-svg';
+import { TAB_BAR } from '@/app/frame/navigation/TabBarClearance';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
-
-export const BAR_HEIGHT = 49;
 
 /** The control points of the notch, measured from its centre and from the bar's top edge. */
 const NOTCH_POINTS: [number, number][] = [
@@ -16,19 +15,24 @@ const NOTCH_POINTS: [number, number][] = [
   [100, 0],
 ];
 
-/** Twice as wide as the bar, so that it still covers it wherever the notch slides. */
-export function NotchedBar({ barWidth, tabWidth }: { barWidth: number; tabWidth: number }) {
-  const { colors } = useTheme();
-  const width = 2 * barWidth;
+/** The drawing's top edge, with the notch over the first tab of its right half. */
+function getPath(tabWidth: number, barWidth: number) {
   const centre = barWidth + tabWidth / 2;
   const notch = line()
     .x(([x]) => centre + x)
     .curve(curveBasis)(NOTCH_POINTS);
-  const topEdge = `M0,0${notch?.replace('M', 'L') ?? ''}H${width}`;
+  return `M0,0${notch?.replace('M', 'L') ?? ''}H${2 * barWidth}`;
+}
+
+/** Twice as wide as the bar, so that it still covers it wherever the notch slides. */
+export function NotchedBar({ barWidth, tabWidth }: { barWidth: number; tabWidth: number }) {
+  const { colors } = useTheme();
+  const width = 2 * barWidth;
+  const topEdge = getPath(tabWidth, barWidth);
 
   return (
-    <Svg width={width} height={BAR_HEIGHT}>
-      <Path d={`${topEdge}V${BAR_HEIGHT}H0Z`} fill={colors.tabBarBackground} />
+    <Svg width={width} height={TAB_BAR.height}>
+      <Path d={`${topEdge}V${TAB_BAR.height}H0Z`} fill={colors.tabBarBackground} />
       <Path d={topEdge} fill="none" stroke={colors.tabBarBorder} strokeWidth={1} />
     </Svg>
   );

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { Animated, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TAB_BAR } from '@/app/frame/navigation/TabBarClearance';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { ActiveTabCircle } from './ActiveTabCircle';
-import { BAR_HEIGHT, NotchedBar } from './NotchedBar';
+import { NotchedBar } from './NotchedBar';
 import { Tab } from './Tab';
 import type { TabBarItem } from './tabBarItems';
 import { useAnimatedTarget } from './useAnimatedTarget';
@@ -18,7 +19,7 @@ interface TabBarProps {
 export function TabBar({ tabs, activeIndex, onPressTab }: TabBarProps) {
   const styles = useStyles();
   const window = useWindowDimensions();
-  const bottomSpace = useSafeAreaInsets().bottom + 3;
+  const bottomSpace = useSafeAreaInsets().bottom + TAB_BAR.gap;
   const [measuredWidth, setMeasuredWidth] = useState(0);
   const [replayCount, setReplayCount] = useState(0);
 
@@ -48,7 +49,7 @@ export function TabBar({ tabs, activeIndex, onPressTab }: TabBarProps) {
       <View role="tablist" style={styles.tabs}>
         {tabs.map((tab, index) => (
           <Tab
-            key={tab.route}
+            key={tab.navigate}
             tab={tab}
             active={index === activeIndex}
             onPress={() => press(tab)}
@@ -63,7 +64,12 @@ export function TabBar({ tabs, activeIndex, onPressTab }: TabBarProps) {
 const useStyles = makeStyles(({ colors }) => ({
   container: { position: 'absolute', left: 0, right: 0, bottom: -1 },
   shape: { position: 'absolute', left: 0, right: 0, top: 0, overflow: 'hidden' },
-  circleTrack: { position: 'absolute', top: -30, alignItems: 'center', pointerEvents: 'none' },
-  tabs: { flexDirection: 'row', height: BAR_HEIGHT },
+  circleTrack: {
+    position: 'absolute',
+    top: -TAB_BAR.circleLift,
+    alignItems: 'center',
+    pointerEvents: 'none',
+  },
+  tabs: { flexDirection: 'row', height: TAB_BAR.height },
   bottomStrip: { backgroundColor: colors.tabBarBackground },
 }));

@@ -16,12 +16,12 @@ export function TabControls({ shownTab }: { shownTab: string | undefined }) {
 
   const tabs = tabBarItems(getBooleanFeatureFlag(DarkFlag.ShowTransfersTabInTabBar));
   const activeRoute = isSheetOpen ? Navigation.TabTransferStack : shownTab;
-  const activeIndex = tabs.findIndex((tab) => tab.route === activeRoute);
+  const activeIndex = tabs.findIndex((tab) => tab.navigate === activeRoute);
 
   function pressTab(tab: TabBarItem) {
-    const opensSheet = tab.route === Navigation.TabTransferStack;
+    const opensSheet = tab.navigate === Navigation.TabTransferStack;
     setSheetOpen(opensSheet);
-    if (!opensSheet) navigation.navigate(tab.route);
+    if (!opensSheet) navigation.navigate(tab.navigate);
     void sendEvent(tab.analytics);
   }
 

@@ -8,6 +8,7 @@ import { screenFor } from '@/app/root/screens/screenFor';
 import { DarkFlag, KycState, Navigation } from '@/app/vocabulary';
 import { Stack, stackScreens } from '../Stack';
 import { TabControls } from './TabControls';
+import { TabPage } from './TabPage';
 
 const Tabs = createBottomTabNavigator<RootParamList>();
 
@@ -19,6 +20,7 @@ export function TabNavigator() {
     <Tabs.Navigator
       initialRouteName={Navigation.TabDashboardStack}
       screenOptions={{ headerShown: false }}
+      screenLayout={({ children }) => <TabPage>{children}</TabPage>}
       tabBar={({ state }) => <TabControls shownTab={state.routes[state.index]?.name} />}
     >
       <Tabs.Screen name={Navigation.TabDashboardStack}>

@@ -8,7 +8,8 @@ import { AnalyticsEvent, Navigation } from '@/app/vocabulary';
 export interface TabBarItem {
   name: string;
   Icon: LucideIcon;
-  route: TabName;
+  /** The tab route that it stands for. */
+  navigate: TabName;
   analytics: AnalyticsEvent;
   testID?: string;
 }
@@ -16,14 +17,14 @@ export interface TabBarItem {
 const HOME: TabBarItem = {
   name: 'Home',
   Icon: House,
-  route: Navigation.TabDashboardStack,
+  navigate: Navigation.TabDashboardStack,
   analytics: AnalyticsEvent.TabMenuHome,
 };
 
 const TRANSFER: TabBarItem = {
   name: 'Transfer',
   Icon: DollarSign,
-  route: Navigation.TabTransferStack,
+  navigate: Navigation.TabTransferStack,
   analytics: AnalyticsEvent.FundsTransferInitiation,
   testID: 'tabTransferButton',
 };
@@ -31,7 +32,7 @@ const TRANSFER: TabBarItem = {
 const PROFILE: TabBarItem = {
   name: 'Profile',
   Icon: UserRound,
-  route: Navigation.TabProfileMenu,
+  navigate: Navigation.TabProfileMenu,
   analytics: AnalyticsEvent.TabMenuMore,
   testID: 'tabMoreButton',
 };

@@ -21,7 +21,6 @@ export function useHostChoice() {
   const refuse = (body: string) => void enqueueSnackbar({ body, showSupportLink: false });
 
   function chooseHost(host: Host) {
-    // The app cannot start on such a host, so nobody could come back here to change it.
     if (!apiHost(host, auth.customHostName) || !apiToken(host, auth.customHostName)) {
       return refuse(`This build has no endpoint or token for the host "${host}".`);
     }

@@ -23,18 +23,20 @@ interface SliderProps {
 /** Lies over the chart and picks one point, the last at first. Give it a new key to start over. */
 export function Slider({ data, layout: { width, baseline, backBars }, onSelect }: SliderProps) {
   const styles = useStyles();
-  const [index, setIndex] = useState(data.length - 1);
-  const x = useSharedValue(width - RESTING_INSET);
+  const [selectedIndex, setSelectedIndex] = useState(data.length - 1);
+  const sliderX = useSharedValue(width - RESTING_INSET);
   const spacing = width / data.length;
   const track = { start: baseline.start, end: width - spacing, spacing };
 
   const report = useEffectEvent((selected: number) => onSelect?.(data[selected]));
-  useEffect(() => report(index), [index]);
+  useEffect(() => {
+    report(selectedIndex);
+  }, [selectedIndex]);
 
   const moveTo = (position: number) => {
     'worklet';
-    x.set(position);
-    scheduleOnRN(setIndex, indexAt(track, position));
+    sliderX.set(position);
+    scheduleOnRN(setSelectedIndex, indexAt(track, position));
   };
 
   const pan = usePanGesture({
@@ -52,14 +54,14 @@ export function Slider({ data, layout: { width, baseline, backBars }, onSelect }
   });
 
   function step({ nativeEvent }: AccessibilityActionEvent) {
-    const wanted = index + (nativeEvent.actionName === 'increment' ? 1 : -1);
+    const wanted = selectedIndex + (nativeEvent.actionName === 'increment' ? 1 : -1);
     const next = Math.min(Math.max(wanted, 0), data.length - 1);
-    x.set(backBars[next]?.x ?? 0);
-    setIndex(next);
+    sliderX.set(backBars[next]?.x ?? 0);
+    setSelectedIndex(next);
   }
 
-  const position = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() }] }));
-  const lineHeight = baseline.y - (backBars[index]?.height ?? 0) - GAP_ABOVE_BAR;
+  const position = useAnimatedStyle(() => ({ transform: [{ translateX: sliderX.get() }] }));
+  const lineHeight = baseline.y - (backBars[selectedIndex]?.height ?? 0) - GAP_ABOVE_BAR;
 
   return (
     <GestureDetector gesture={pan} touchAction="pan-y">
@@ -69,8 +71,8 @@ export function Slider({ data, layout: { width, baseline, backBars }, onSelect }
         aria-label="Date"
         aria-valuemin={0}
         aria-valuemax={data.length - 1}
-        aria-valuenow={index}
-        aria-valuetext={data[index]?.label}
+        aria-valuenow={selectedIndex}
+        aria-valuetext={data[selectedIndex]?.label}
         accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
         onAccessibilityAction={step}
         style={StyleSheet.absoluteFill}

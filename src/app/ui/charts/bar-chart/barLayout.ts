@@ -45,10 +45,11 @@ export function barLayout(
   const height = (width * 3) / 4;
   const baselineY = height - FOOTER_HEIGHT;
 
-  const xScale = scalePoint(
-    data.map((point) => point.label),
-    [ticks ? Y_LABELS_WIDTH : 0, width],
-  ).padding(1);
+  // A point without a label only pins the y axis, and takes no room.
+  const xScale = scalePoint(data.map((point) => point.label).filter(Boolean), [
+    ticks ? Y_LABELS_WIDTH : 0,
+    width,
+  ]).padding(1);
   const xOf = (point: ChartDataPoint) => xScale(point.label) ?? 0;
 
   const domain = valueDomain(data, projectionGraph);
@@ -57,12 +58,14 @@ export function barLayout(
   const heightOf = (cents = 0) => (hasValues ? yScale(cents) : 0);
 
   const pattern = xLabelPattern(data);
+  const formatXLabel = ({ date }: ChartDataPoint) => formatCalendarDay(date, pattern) ?? '';
+  const xLineBegin = ticks ? 30 : 6;
   const stride = data.length <= WEEK_OF_POINTS ? 1 : Math.round(data.length / xLabelsCount);
 
   return {
     width,
     height,
-    baseline: { y: baselineY, start: ticks ? 30 : 6, end: width - 6 },
+    baseline: { y: baselineY, start: xLineBegin, end: width - 6 },
     // A long history would otherwise run together into one block.
     barWidth: Math.max(1, Math.min(GRAPH_BAR_WIDTH, xScale.step() - SMALLEST_BAR_GAP)),
     frontBars: data.map((point) => ({ x: xOf(point), height: heightOf(point.value) })),
@@ -73,6 +76,6 @@ export function barLayout(
     })),
     xLabels: data
       .filter((point, index) => point.label && index % stride === 0)
-      .map((point) => ({ x: xOf(point), label: formatCalendarDay(point.date, pattern) ?? '' })),
+      .map((point) => ({ x: xOf(point), label: formatXLabel(point) })),
   };
 }

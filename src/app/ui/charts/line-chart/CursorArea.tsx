@@ -24,7 +24,7 @@ interface CursorAreaProps {
 export function CursorArea({ series, curve, width, height, subheader, children }: CursorAreaProps) {
   const x = useSharedValue(0);
   const [isTouched, setIsTouched] = useState(false);
-  const [index, setIndex] = useState(0);
+  const [labelIndex, setLabelIndex] = useState(0);
   const [side, setSide] = useState<TooltipSide>('right');
   // A series is padded with repeats of its last point, which take no room.
   const spacing = width / new Set(series.map(({ date }) => date)).size;
@@ -33,7 +33,7 @@ export function CursorArea({ series, curve, width, height, subheader, children }
     'worklet';
     if (touch.x <= 0 || touch.x >= width) return;
     x.set(touch.x);
-    scheduleOnRN(setIndex, Math.round(touch.x / spacing));
+    scheduleOnRN(setLabelIndex, Math.round(touch.x / spacing));
     scheduleOnRN(setSide, tooltipSideAt(touch.x, width));
   };
 
@@ -53,7 +53,7 @@ export function CursorArea({ series, curve, width, height, subheader, children }
     },
   });
 
-  const point = series[index] ?? series.at(-1);
+  const point = series[labelIndex] ?? series.at(-1);
 
   return (
     <GestureDetector gesture={pan} touchAction="pan-y">

@@ -3,8 +3,8 @@ import { useAnimatedProps, type DerivedValue } from 'react-native-reanimated';
 import Svg, { Defs, LinearGradient, Stop } from 'react-native-svg';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
 import { AnimatedPath } from '../AnimatedPath';
-import { areaPath, linePath, type Curve } from './curve';
-import { PEAK_Y } from './makeCurve';
+import { makeAreaGraph, linePath, type Curve } from './curve';
+import { PEAK_Y } from './makeGraph';
 
 const LINE_COLOR = '#377DC7';
 const BOTTOM_MARGIN = 20;
@@ -19,7 +19,7 @@ interface GraphProps {
 export function Graph({ curve, width, height, isEmpty }: GraphProps) {
   const { colors } = useTheme();
   const fade = `fade${useId().replace(/\W/g, '')}`;
-  const area = useAnimatedProps(() => ({ d: areaPath(curve.get(), height) }));
+  const area = useAnimatedProps(() => ({ d: makeAreaGraph(curve.get(), height) }));
   const line = useAnimatedProps(() => ({ d: linePath(curve.get()) }));
   const tint = isEmpty ? colors.cardBackground : colors.lineChartArea;
   // On a phone, a gradient stop ignores the alpha of its colour.

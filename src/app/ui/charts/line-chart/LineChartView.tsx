@@ -8,7 +8,7 @@ import type { LineChartPoint } from '../LineChartPoint';
 import { useLayoutWidth } from '../useLayoutWidth';
 import { CursorArea } from './CursorArea';
 import { Graph } from './Graph';
-import { makeCurve } from './makeCurve';
+import { makeGraph } from './makeGraph';
 import { RangeButtons } from './RangeButtons';
 import { useMorphingCurve } from './useMorphingCurve';
 
@@ -42,8 +42,8 @@ export function LineChartView({
   const styles = useStyles();
   const [width, onLayout] = useLayoutWidth();
   const size = { width, height: width * 0.75 };
-  const curves = data.map((series) => makeCurve(series, { ...size, tension: graphTension }));
-  const { curve, shownIndex, show } = useMorphingCurve(curves, initialChartIndex);
+  const curves = data.map((series) => makeGraph(series, { ...size, tension: graphTension }));
+  const { curve, shownIndex, transitionStart } = useMorphingCurve(curves, initialChartIndex);
   const labels =
     chartLabels?.length === data.length
       ? chartLabels
@@ -58,7 +58,7 @@ export function LineChartView({
         <RangeButtons
           labels={labels}
           selectedIndex={shownIndex}
-          onSelect={show}
+          onSelect={transitionStart}
           mb1={Boolean(buttonTitle)}
         />
       )}

@@ -20,7 +20,7 @@ export function linePath(curve: Curve) {
   return `M${curve[0]} ${curve[1]}C${curve.slice(2).join(' ')}`;
 }
 
-export function areaPath(curve: Curve, bottom: number) {
+export function makeAreaGraph(curve: Curve, bottom: number) {
   'worklet';
   const line = linePath(curve);
   return line && `${line}V${bottom}H${curve[0]}Z`;

@@ -5,8 +5,9 @@ import type { LucideIcon } from 'lucide-react-native';
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { AppButton } from '@/app/ui/buttons/AppButton';
+import { Touchable } from '@/app/ui/buttons/Touchable';
 import { formatCalendarDay, readCalendarDay, toDayText } from '@/app/ui/format/calendarDay';
 import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
@@ -104,15 +105,9 @@ function MonthArrow({ label, icon: Icon, disabled, onPress }: MonthArrowProps) {
   const styles = useStyles();
 
   return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      disabled={disabled}
-      onPress={onPress}
-      style={styles.arrow}
-    >
+    <Touchable aria-label={label} disabled={disabled} onPress={onPress} style={styles.arrow}>
       <Icon size={22} color={disabled ? colors.gray2 : colors.bodyText} />
-    </Pressable>
+    </Touchable>
   );
 }
 

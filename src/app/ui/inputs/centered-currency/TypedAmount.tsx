@@ -1,4 +1,4 @@
-import SquarePen from 'lucide-react-native/icons/square-pen';
+import EditIcon from 'lucide-react-native/icons/square-pen';
 import { useRef } from 'react';
 import { StyleSheet, View, type TextInputInstance } from 'react-native';
 import { Block } from '@/app/ui/layout/Block';
@@ -39,7 +39,7 @@ export function TypedAmount({ shouldShowEditIcon, ...inputProps }: TypedAmountPr
           onPress={() => fieldRef.current?.focus()}
           style={styles.pencil}
         >
-          <SquarePen size={20} strokeWidth={1.25} color={colors.bodyText} />
+          <EditIcon size={20} strokeWidth={1.25} color={colors.bodyText} />
         </Block>
       )}
     </View>

@@ -16,6 +16,15 @@ test('someone who lives abroad is welcomed first, and leaves for the dashboard',
   await expectRoute('Dashboard');
 });
 
+test('the close control of the first question signs out, once that is confirmed', async () => {
+  const { user } = await renderOnboardingStep('OnboardingIndividualOrBusiness');
+
+  await user.press(await button('Close'));
+  await user.press(await button('Sign out'));
+
+  await expectRoute('Landing');
+});
+
 test('a failed answer stays on its step, and the retry is sent once however often it is pressed', async () => {
   const UPDATE = 'UpdateDwollaCustomer';
   const { backend, user } = await renderOnboardingStep('OnboardingIndividualOrBusiness');

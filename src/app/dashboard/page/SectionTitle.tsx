@@ -1,8 +1,9 @@
 import { CustomText } from '@/app/ui/text/CustomText';
 
+/** Heads a part of the page that is no `Section`, in the same look. */
 export function SectionTitle({ children }: { children: string }) {
   return (
-    <CustomText unmask large semiBold role="heading" mt4 mb2>
+    <CustomText unmask xlarge role="heading" mt4 mb2>
       {children}
     </CustomText>
   );

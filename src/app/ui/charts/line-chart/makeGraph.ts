@@ -14,7 +14,7 @@ interface CurveOptions {
 }
 
 /** A smooth line through a series, from edge to edge. Unreadable points are left out. */
-export function makeCurve(
+export function makeGraph(
   series: readonly LineChartPoint[],
   { width, height, tension }: CurveOptions,
 ): Curve {

@@ -3,6 +3,7 @@ import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 import { useQuestionState } from '@/app/frame/requests/useQuestionState';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { SecurityTypeName, type SecuritySubtypeName } from '@/app/vocabulary';
+import { useIsAwaitingAccounts } from '../refresh/useIsAwaitingAccounts';
 
 export interface InvestmentFilter {
   accountSecureId: string | null;
@@ -20,12 +21,13 @@ interface Position {
 }
 
 /** An account's purchases, a page of days at a time. */
-export function useDailyInvestmentGroupCollection({
+export function useDailyInvestmentGroupCollectionCollection({
   accountSecureId,
   securityTypes = [SecurityTypeName.Loan],
   ...filter
 }: InvestmentFilter) {
   const { enqueueSnackbar } = useOverlay();
+  const isAwaitingAccounts = useIsAwaitingAccounts();
   const [{ pageNumber, lastPageCount }, move] = useQuestionState<Position>(accountSecureId, () => ({
     pageNumber: 1,
   }));
@@ -40,7 +42,7 @@ export function useDailyInvestmentGroupCollection({
 
   return {
     days: collection ? (collection.dailyInvestmentGroups ?? []) : undefined,
-    loading: loading && !data,
+    loading: isAwaitingAccounts || (loading && !data),
     failed,
     pageNumber,
     totalPageCount,

@@ -1,0 +1,7 @@
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
+
+/** A card can ask for nothing before the accounts are known, so it waits for their first load. */
+export function useIsAwaitingAccounts() {
+  const { user, accountsError } = useAccounts();
+  return !user && !accountsError;
+}
