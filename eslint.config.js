@@ -63,5 +63,5 @@ module.exports = defineConfig([
     languageOptions: { globals: { __dirname: 'readonly', expect: 'readonly', test: 'readonly' } },
   },
   // Playwright's fixtures call a function named `use`, which is not React's.
-  { files: ['e2e/**'], rules: { 'react-hooks/rules-of-hooks': 'off' } },
+  { files: ['e2e/**'], rules: { 'react-hooks/rules-of-hooks': 'off', 'no-empty-pattern': 'off' } },
 ]);

@@ -64,7 +64,9 @@ export class Visitor {
       if (page.isBlank) return 'a blank screen to fill';
       return isChanging ? 'the screen to stop changing' : 'nothing';
     };
-    await expect.poll(pending, { message: 'Still waiting for', intervals: [30], timeout: 40_000 }).toBe('nothing');
+    await expect
+      .poll(pending, { message: 'Still waiting for', intervals: [30], timeout: 40_000 })
+      .toBe('nothing');
   }
 
   private async launch() {

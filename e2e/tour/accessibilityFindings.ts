@@ -8,7 +8,6 @@ const { colors } = lightTheme;
 const BRAND_PAIRS = [
   [colors.white, colors.primary],
   [colors.primary, colors.background],
-  [colors.primary, colors.backgroundSecondary],
   [colors.white, colors.hyperlink],
   [colors.hyperlink, colors.background],
   [colors.white, colors.accent3],

@@ -28,16 +28,16 @@ export function readPage() {
     texts: [...texts, ...shown('input')].map(textOf),
     /** They differ from frame to frame while a screen slides in. */
     positions: texts.map((element) => {
- const { x, y } = element.getBoundingClientRect();
- return [x, y];}),
+      const { x, y } = element.getBoundingClientRect();
+      return [x, y];
+    }),
     labels: shown('[aria-label]').map(nameOf),
     isBlank: texts.every((element) => element.closest('[aria-hidden=true]')),
     overflowing: [
       ...(document.documentElement.scrollWidth > innerWidth ? ['the page'] : []),
       ...[...texts, ...controls].filter(sticksOut).map(nameOf),
     ],
-    loaders: shown(
-      '[role=progressbar]:not([aria-valuenow]), [aria-busy=true], [data-testid=bone]',
-    ).length,
+    loaders: shown('[role=progressbar]:not([aria-valuenow]), [aria-busy=true], [data-testid=bone]')
+      .length,
   };
 }

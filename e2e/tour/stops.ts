@@ -89,10 +89,20 @@ export const STOPS: Stops = {
   ForceUpdate: { isFirst: true, shows: null, standIns: { minimumBuildNumber: 9999 } },
   MaintenanceMode: {},
   Error: { ...funded, params: { message: 'We could not complete your request.' } },
-  TooltipModal: { ...funded, params: { items: [
-{ title: 'Money at Work', description: 'What you have invested that is yet to be repaid.' },
-{ title: 'Recurring Transfers', splashImage: 'CALENDAR_LARGE', descriptionList: ['Pick an amount', 'Pick a day'], cta: true },
-] } },
+  TooltipModal: {
+    ...funded,
+    params: {
+      items: [
+        { title: 'Money at Work', description: 'What you have invested that is yet to be repaid.' },
+        {
+          title: 'Recurring Transfers',
+          splashImage: 'CALENDAR_LARGE',
+          descriptionList: ['Pick an amount', 'Pick a day'],
+          cta: true,
+        },
+      ],
+    },
+  },
 
   // Sign-in
   Landing: { isFirst: true },
@@ -123,7 +133,10 @@ export const STOPS: Stops = {
   SignUpProjectionOptIn: previewing,
   SignUpProjectionChooseAmount: previewing,
   SignUpProjectionDisplay: previewing,
-  SignUpContactInformation: { ...signingUp, standIns: { flags: { ShowSignUpPhoneVerification: true } } },
+  SignUpContactInformation: {
+    ...signingUp,
+    standIns: { flags: { ShowSignUpPhoneVerification: true } },
+  },
   SignUpContactInformationVerification: signingUp,
   SignUpCreateAccount: signingUp,
 

@@ -59,7 +59,8 @@ for (const [name, stop] of Object.entries<Stop>(STOPS)) {
       await page.setViewportSize(size);
       await visitor.settle();
       await expect.soft.poll(() => flawsOf(page), label).toEqual([]);
-      if (screenshotFolder) await page.screenshot({ path: `${screenshotFolder}/${label}/${name}.png` });
+      if (screenshotFolder)
+        await page.screenshot({ path: `${screenshotFolder}/${label}/${name}.png` });
     }
     if (screenshotFolder || requestCount === 0) return;
 

@@ -1,4 +1,6 @@
 import type { AccountTypeName } from '../generated/schema.ts';
+import { customSummary } from '../reports/customSummary.ts';
+import { openLoansBy } from '../reports/openLoansBy.ts';
 import { accountOf, trustlinesOf } from '../world/accounts.ts';
 import { DAY_MS, daysAgo } from '../world/calendar.ts';
 import {
@@ -18,8 +20,6 @@ import {
   unclearedCents,
 } from '../world/figures.ts';
 import type { Account, User } from '../world/types.ts';
-import { customSummary } from './customSummary.ts';
-import { openLoansBy } from './openLoansBy.ts';
 import type { Resolvers } from './types.ts';
 
 const accountsOfTypes = (user: User, types?: AccountTypeName[] | null) =>
@@ -117,18 +117,22 @@ export const accountsResolvers: Resolvers = {
       allowedTransferOutRemainingAmountCents: clearedCents(account),
       investibleBalanceCents: clearedCents(account),
       investibleBalanceCentsWithPendingTransfersIn: cashCents(account),
-      pendingScheduledPredefinedInvestmentStrategyCents: sum(
-        account.scheduledStrategies,
-        (strategy) => strategy.amountCents,
-      ),
+      // A strategy is bought at once, so none ever waits.
+      pendingScheduledPredefinedInvestmentStrategyCents: 0,
     }),
   },
 
   AccountSummary: {
     performanceByGrade: (account) =>
-      openLoansBy(account, (loan) => loan.rating).map((row) => ({ ...row, letterGrade: row.group })),
+      openLoansBy(account, (loan) => loan.rating).map((row) => ({
+        ...row,
+        letterGrade: row.group,
+      })),
     openLoansInvestmentsSummaryByGeographicRegion: (account) =>
-      openLoansBy(account, (loan) => loan.address?.state).map((row) => ({ ...row, region: row.group })),
+      openLoansBy(account, (loan) => loan.address?.state).map((row) => ({
+        ...row,
+        region: row.group,
+      })),
     allOpenInvestmentsSummary: (account) => rollUp(account.investments.filter(isOpen)),
     repaidLoanInvestmentsSummary: (account) =>
       rollUp(investmentsOf([account], ['LOAN']).filter(isRepaid)),

@@ -1,10 +1,10 @@
+import { pageOf } from '../reports/pageOf.ts';
 import { accountOf } from '../world/accounts.ts';
 import { acceptCorbelTerms } from '../world/corbelTerms.ts';
 import { sum } from '../world/figures.ts';
 import { cancelInvestment } from '../world/ledger.ts';
-import { byId, found, refuse } from '../world/refuse.ts';
+import { byId, found, invalid, refuse } from '../world/refuse.ts';
 import type { AutoInvestorRun, Investment } from '../world/types.ts';
-import { pageOf } from './pageOf.ts';
 import type { Resolvers } from './types.ts';
 
 const isCancellable = ({ investments }: AutoInvestorRun) =>
@@ -57,7 +57,6 @@ export const autoInvestorResolvers: Resolvers = {
         'Account',
       );
       run.investments.forEach(cancelInvestment);
-      account.runs = account.runs.filter((other) => other !== run);
       if (account.autoInvestorAccountConfig) account.autoInvestorAccountConfig.paused = true;
       return { autoInvestorAccountRun: run };
     },
@@ -71,8 +70,7 @@ export const autoInvestorResolvers: Resolvers = {
       const { cashTarget, paused } = input.accountConfigAttributes;
       const { autoInvestorAccountConfig } = accountOf(user, input.secureId);
       const accountConfig = found(autoInvestorAccountConfig, 'Automatic investor account');
-      if (cashTarget && cashTarget < 0)
-        refuse('VALIDATIONS_FAILED', 'Cash target cannot be negative');
+      if (cashTarget && cashTarget < 0) invalid('Cash target cannot be negative');
       accountConfig.cashTarget = cashTarget ?? accountConfig.cashTarget;
       accountConfig.paused = paused ?? accountConfig.paused;
       return { accountConfig };

@@ -7,7 +7,7 @@ import {
 } from '../world/accounts.ts';
 import { requireChangeable, requireOpenToLink, verifyMicroDeposits } from '../world/bankLinks.ts';
 import { isPending, weeklyTransferInLeftCents } from '../world/figures.ts';
-import { byId, found, refuse } from '../world/refuse.ts';
+import { byId, found, invalid, refuse } from '../world/refuse.ts';
 import type { BankAccount, User } from '../world/types.ts';
 import type { Resolvers } from './types.ts';
 
@@ -38,10 +38,10 @@ export const bankAccountsResolvers: Resolvers = {
       const account = accountOf(user, input.accountSecureId);
       requireOpenToLink(account);
       if (input.publicToken !== `public-sandbox-${user.uuid}`) {
-        refuse('VALIDATIONS_FAILED', 'Public token is invalid');
+        invalid('Public token is invalid');
       }
       const details = PLAID_BANKS[input.plaidAccountId];
-      if (!details) refuse('VALIDATIONS_FAILED', 'The bank declined the connection');
+      if (!details) invalid('The bank declined the connection');
 
       const bank = linkBank(account, details);
       if (bank.state !== 'ACTIVE') changeBankLater(bank, { state: 'ACTIVE' }, SLOW_BANK_SECONDS);
@@ -62,10 +62,10 @@ export const bankAccountsResolvers: Resolvers = {
       const account = accountOf(user, input.accountSecureId);
       requireOpenToLink(account);
       if (!/^\d{9}$/.test(routingNumber) || onlyZeros(routingNumber)) {
-        refuse('VALIDATIONS_FAILED', 'Routing number is invalid');
+        invalid('Routing number is invalid');
       }
       if (!/^\d{1,17}$/.test(accountNumber) || !['checking', 'savings'].includes(accountType)) {
-        refuse('VALIDATIONS_FAILED', 'Bank account is invalid');
+        invalid('Bank account is invalid');
       }
 
       const bank = linkBank(account, {

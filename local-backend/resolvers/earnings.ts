@@ -1,7 +1,7 @@
+import { investmentPage } from '../reports/investmentPage.ts';
+import { payoutsOverTime, payoutsSummary, repaidLoanDetails } from '../reports/payouts.ts';
 import { accountOf, accountsOf } from '../world/accounts.ts';
 import { investmentsOf, repaymentsOf } from '../world/figures.ts';
-import { investmentPage } from './investmentPage.ts';
-import { payoutsOverTime, payoutsSummary, repaidLoanDetails } from './payouts.ts';
 import type { Resolvers } from './types.ts';
 
 export const earningsResolvers: Resolvers = {

@@ -20,12 +20,12 @@ export const identityResolvers: Resolvers = {
         submitIdentity(user, details, Boolean(input.updateUserAndUserAddress));
       }
       customer.category = details.category ?? customer.category;
-      return { dwollaCustomer: customer, errors: [] };
+      return { dwollaCustomer: customer };
     },
 
     uploadVerificationDocument(_, { input: { hostedDocument } }, { world, user }) {
       registerDocument(world, user, hostedDocument);
-      return { hostedDocument, errors: [] };
+      return { hostedDocument };
     },
   },
 

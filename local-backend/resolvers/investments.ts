@@ -1,12 +1,12 @@
+import { dailyInvestments } from '../reports/dailyInvestments.ts';
+import { pageOf } from '../reports/pageOf.ts';
 import { accountOf, accountWithTrustline } from '../world/accounts.ts';
 import { annualizedReturn, investmentsOf, isRepaid, sum } from '../world/figures.ts';
 import { cancelInvestment, investInAll } from '../world/ledger.ts';
-import { byId, refuse } from '../world/refuse.ts';
+import { byId, invalid, refuse } from '../world/refuse.ts';
 import { securityById } from '../world/securities.ts';
 import { LOAN_UNIT_CENTS, pickLoans, STRATEGY_GRADES } from '../world/strategies.ts';
 import { nextId } from '../world/users.ts';
-import { dailyInvestments } from './dailyInvestments.ts';
-import { pageOf } from './pageOf.ts';
 import type { Resolvers } from './types.ts';
 
 export const investmentsResolvers: Resolvers = {
@@ -38,7 +38,7 @@ export const investmentsResolvers: Resolvers = {
       const { accountSecureId, strategy, amountCents } = input;
       const account = accountOf(user, accountSecureId);
       if (amountCents <= 0 || amountCents % LOAN_UNIT_CENTS !== 0) {
-        refuse('VALIDATIONS_FAILED', 'Amount must be a multiple of $10');
+        invalid('Amount must be a multiple of $10');
       }
       const orders = pickLoans(world, STRATEGY_GRADES[strategy], amountCents);
       if (orders.length === 0) refuse('UNPROCESSABLE_ENTITY', 'No loans match this strategy');

@@ -1,5 +1,5 @@
 import { accountOf } from '../world/accounts.ts';
-import { moneyAtWorkCents } from '../world/figures.ts';
+import { LARGEST_TRANSFER_CENTS, moneyAtWorkCents } from '../world/figures.ts';
 import { isOnOffer, remainingCents, securitiesOf, securityById } from '../world/securities.ts';
 import type { Resolvers } from './types.ts';
 
@@ -11,7 +11,7 @@ export const offering: NonNullable<Resolvers['GeneralizedSecurity']> = {
     const { investments } = accountOf(user, accountSecureId);
     return {
       minimumInvestmentAmountCents: 1000,
-      maximumInvestmentAmountCents: Math.min(remainingCents(security), 100_000_000),
+      maximumInvestmentAmountCents: Math.min(remainingCents(security), LARGEST_TRANSFER_CENTS),
       moneyAtWorkCents: moneyAtWorkCents(investments.filter((held) => held.security === security)),
     };
   },

@@ -10,18 +10,6 @@ function step(isComplete: unknown, isInProgress = false) {
 }
 
 export const onboardingResolvers: Resolvers = {
-  Mutation: {
-    registerOnboardingUser(_, { input }, { world }) {
-      const user = registerUser(world, input);
-      return { user, jwt: jwtRecord('user', user.id).jwt };
-    },
-
-    modifyAccreditation(_, { input }, { user }) {
-      byId([user], input.id, 'User').accredited = input.accredited;
-      return {};
-    },
-  },
-
   Query: {
     onboardingNextSteps(_, __, { user }) {
       const activity = activityOf(user);
@@ -35,6 +23,18 @@ export const onboardingResolvers: Resolvers = {
           activity.hasPendingPurchaseOrders,
         ),
       };
+    },
+  },
+
+  Mutation: {
+    registerOnboardingUser(_, { input }, { world }) {
+      const user = registerUser(world, input);
+      return { user, jwt: jwtRecord('user', user.id).jwt };
+    },
+
+    modifyAccreditation(_, { input }, { user }) {
+      byId([user], input.id, 'User').accredited = input.accredited;
+      return {};
     },
   },
 };

@@ -1,8 +1,8 @@
+import { customSummary } from '../reports/customSummary.ts';
+import { overTime } from '../reports/overTime.ts';
 import { accountsOf } from '../world/accounts.ts';
 import { cashCents, investmentsOf, isPending, moneyAtWorkCents, sum } from '../world/figures.ts';
 import type { LedgerEntry } from '../world/types.ts';
-import { customSummary } from './customSummary.ts';
-import { overTime } from './overTime.ts';
 import type { Resolvers } from './types.ts';
 
 const DEFAULT_PAGE_SIZE = 25;

@@ -1,17 +1,27 @@
+import { corbelDisbursementDays } from '../reports/corbelDisbursements.ts';
+import { pageOf } from '../reports/pageOf.ts';
 import { accountOf, accountsOf } from '../world/accounts.ts';
 import { acceptCorbelTerms } from '../world/corbelTerms.ts';
 import { investmentsOf } from '../world/figures.ts';
 import { found } from '../world/refuse.ts';
 import type { User } from '../world/types.ts';
-import { corbelDisbursementDays } from './corbelDisbursements.ts';
 import { offering } from './loans.ts';
-import { pageOf } from './pageOf.ts';
 import type { Resolvers } from './types.ts';
 
 const indexInvestments = (user: User, accountSecureIds?: string[] | null) =>
   investmentsOf(accountsOf(user, accountSecureIds), ['JUNIPER_INDEX_COHORT']);
 
 export const productsResolvers: Resolvers = {
+  Query: {
+    juniperIndex: (_, __, { world }) => world.indexCohort,
+
+    dailyCorbelDisbursementGroupCollection(_, { accountSecureId, pagination }, { user }) {
+      const days = corbelDisbursementDays(accountOf(user, accountSecureId));
+      const { items, paginationMetadata } = pageOf(days, pagination);
+      return { dailyCorbelDisbursementGroups: items, paginationMetadata };
+    },
+  },
+
   Mutation: {
     acceptCorbelParticipation(_, { input }, { user }) {
       const account = accountOf(user, input.accountSecureId);
@@ -20,15 +30,6 @@ export const productsResolvers: Resolvers = {
         Object.assign(accountConfig, { adminPauseReason: 'NONE', paused: false });
       }
       return { termsAndConditionsAcceptance: acceptCorbelTerms(account), accountConfig };
-    },
-  },
-  Query: {
-    juniperIndex: (_, __, { world }) => world.indexCohort,
-
-    dailyCorbelDisbursementGroupCollection(_, { accountSecureId, pagination }, { user }) {
-      const days = corbelDisbursementDays(accountOf(user, accountSecureId));
-      const { items, paginationMetadata } = pageOf(days, pagination);
-      return { dailyCorbelDisbursementGroups: items, paginationMetadata };
     },
   },
 

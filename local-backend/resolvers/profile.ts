@@ -1,9 +1,8 @@
-import { MINIMUM_PASSWORD_LENGTH } from '../../src/app/vocabulary/passwordRules.ts';
 import { investmentsOf, isPending } from '../world/figures.ts';
 import { requireSecondFactor } from '../world/mfaAttempts.ts';
 import { found, refuse } from '../world/refuse.ts';
 import type { User } from '../world/types.ts';
-import { changeUser } from '../world/userChanges.ts';
+import { changeUser, requireLongEnough } from '../world/userChanges.ts';
 import { fullName } from '../world/users.ts';
 import type { Resolvers } from './types.ts';
 
@@ -30,9 +29,7 @@ export const profileResolvers: Resolvers = {
       if (input.previousPassword !== user.password) {
         refuse('INVALID_PASSWORD', 'Your current password is incorrect', { status: 401 });
       }
-      if (input.newPassword.length < MINIMUM_PASSWORD_LENGTH) {
-        refuse('VALIDATIONS_FAILED', 'Password is too short');
-      }
+      requireLongEnough(input.newPassword);
       requireSecondFactor(user);
       user.password = input.newPassword;
       return {};

@@ -6,7 +6,7 @@ import {
   scheduleById,
   schedulesOf,
   updateSchedule,
-} from './changeSchedule.ts';
+} from '../world/schedules.ts';
 import type { Resolvers } from './types.ts';
 
 export const recurringTransfersResolvers: Resolvers = {
@@ -22,12 +22,14 @@ export const recurringTransfersResolvers: Resolvers = {
         recurringTransferSchedule: createSchedule(account, input.recurringTransferSchedule),
       };
     },
+
     updateRecurringTransferSchedule: (_, { input }, { user }) => ({
       recurringTransferSchedule: updateSchedule(
         scheduleById(user, 'transfer', input.id),
         input.recurringTransferSchedule,
       ),
     }),
+
     removeRecurringTransferSchedule: (_, { input }, { user }) => ({
       recurringTransferSchedule: removeSchedule(scheduleById(user, 'transfer', input.id)),
     }),

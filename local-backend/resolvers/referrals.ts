@@ -2,11 +2,6 @@ import { establishReferralSession, referralCodeStatus } from '../world/referralC
 import type { Resolvers } from './types.ts';
 
 export const referralsResolvers: Resolvers = {
-  Mutation: {
-    establishReferralSessionForNewUsers: (_, { input }, { user, world }) =>
-      establishReferralSession(world, user, input.code),
-  },
-
   Query: {
     referralCodeStatus: (_, { code }, { world }) => referralCodeStatus(world, code),
 
@@ -18,5 +13,10 @@ export const referralsResolvers: Resolvers = {
       pendingReferrals: user.pendingReferrals,
       redeemedRewards: user.redeemedRewards,
     }),
+  },
+
+  Mutation: {
+    establishReferralSessionForNewUsers: (_, { input }, { user, world }) =>
+      establishReferralSession(world, user, input.code),
   },
 };

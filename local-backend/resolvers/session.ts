@@ -1,7 +1,7 @@
 import type { CredentialsInput } from '../generated/schema.ts';
 import { jwtRecord } from '../server/tokens.ts';
 import { demandSecondFactor } from '../world/mfaAttempts.ts';
-import { found, refuse } from '../world/refuse.ts';
+import { found, invalid, refuse } from '../world/refuse.ts';
 import { isSignedBy } from '../world/signatures.ts';
 import type { User, World } from '../world/types.ts';
 import { hasContact } from '../world/users.ts';
@@ -41,7 +41,7 @@ export const sessionResolvers: Resolvers = {
 
     registerSignatureAuthenticationKey(_, { input: { publicKey, signature } }, { user }) {
       if (!isSignedBy(publicKey, signature.signedPayload)) {
-        refuse('VALIDATIONS_FAILED', 'The signature does not match the key');
+        invalid('The signature does not match the key');
       }
       user.signatureKeys.set(signature.keyId, publicKey);
       return {};

@@ -1,12 +1,10 @@
 import type { TaxPayerAttributes } from '../generated/schema.ts';
-import { byId, refuse } from '../world/refuse.ts';
+import { byId, invalid, refuse } from '../world/refuse.ts';
 import type { TaxPayer } from '../world/types.ts';
 import { nextId } from '../world/users.ts';
 import type { Resolvers } from './types.ts';
 
 const REQUIRED = ['firstName', 'lastName', 'address1', 'city', 'state', 'zipcode'] as const;
-
-const invalid = (detail: string) => refuse('VALIDATIONS_FAILED', detail);
 
 function masked(digits: string | null | undefined, mask: string, name: string) {
   if (digits === undefined || digits === null) return undefined;

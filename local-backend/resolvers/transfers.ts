@@ -1,9 +1,9 @@
+import { pageOf } from '../reports/pageOf.ts';
 import { accountOf } from '../world/accounts.ts';
 import { daysAgo } from '../world/calendar.ts';
 import { isPending, sum } from '../world/figures.ts';
-import { createAccountTransfer, createFundsTransfer } from './createTransfer.ts';
-import { pageOf } from './pageOf.ts';
-import { transferTargets } from './transferTargets.ts';
+import { createAccountTransfer, createFundsTransfer } from '../world/transfers.ts';
+import { transferTargets } from '../world/transferTargets.ts';
 import type { Resolvers } from './types.ts';
 
 const TRANSFER_TYPES = { in: 'Deposit', out: 'Withdrawal', internal: 'Account Transfer' };
@@ -36,6 +36,7 @@ export const transfersResolvers: Resolvers = {
     createVerifiedFundsTransfer: (_, { input }, { user }) => ({
       fundsTransfer: createFundsTransfer(user, input.fundsTransfer),
     }),
+
     createAccountTransfer: (_, { input }, { user }) => ({
       accountTransfer: createAccountTransfer(user, input.accountTransfer),
     }),

@@ -46,7 +46,6 @@ export function openAccount(owner: User, type: AccountTypeName, createdAt = new 
     },
     ledger: [],
     investments: [],
-    scheduledStrategies: [],
     autoInvestorAccountConfig:
       type === 'INVESTOR_AUTO'
         ? {

@@ -1,5 +1,5 @@
 import { DEMO_MICRO_DEPOSIT_CENTS } from '../seeds/demoSecrets.ts';
-import { refuse } from './refuse.ts';
+import { invalid, refuse } from './refuse.ts';
 import type { Account, BankAccount, Trustline } from './types.ts';
 
 const MOST_VERIFICATION_ATTEMPTS = 5;
@@ -44,5 +44,5 @@ export function verifyMicroDeposits(bank: BankAccount, amountsCents: number[]) {
 
   bank.verificationAttempts += 1;
   if (isLocked()) refuse('MICRO_DEPOSITS_MAX_ATTEMPTS', 'Too many attempts');
-  refuse('VALIDATIONS_FAILED', 'The amounts do not match');
+  invalid('The amounts do not match');
 }

@@ -1,12 +1,12 @@
 import type { SecuritySubtypeName } from '../generated/schema.ts';
-import { daysBetween } from './calendar.ts';
+import { dayOf, daysBetween } from './calendar.ts';
 import type { Account, FundsTransfer, Investment, LedgerEntry, User } from './types.ts';
 import { hasCompletedKyc } from './users.ts';
 
 // No total is stored anywhere. Each is worked out here from the ledger, so they all agree.
 
 const UNVERIFIED_WEEKLY_LIMIT_CENTS = 500_000;
-const LARGEST_TRANSFER_CENTS = 100_000_000;
+export const LARGEST_TRANSFER_CENTS = 100_000_000;
 const DAYS_IN_A_YEAR = 365;
 
 export const sum = <T>(items: T[], amount: (item: T) => number) =>
@@ -113,3 +113,9 @@ export function groupBy<T>(items: T[], keyOf: (item: T) => string): [string, T[]
   for (const item of items) (groups[keyOf(item)] ??= []).push(item);
   return Object.entries(groups);
 }
+
+/** Grouped under their days, as yyyy-MM-dd, newest day first. */
+export const groupByDay = <T>(items: T[], momentOf: (item: T) => Date) =>
+  groupBy(items, (item) => dayOf(momentOf(item))).sort(([day], [other]) =>
+    other.localeCompare(day),
+  );

@@ -1,5 +1,5 @@
 import type { DwollaCustomerInput, HostedDocumentInput, KycState } from '../generated/schema.ts';
-import { found, refuse } from './refuse.ts';
+import { found, invalid } from './refuse.ts';
 import type { User, World } from './types.ts';
 import { startIdentityCheck } from './users.ts';
 
@@ -29,8 +29,6 @@ const BUSINESS_FORMATS: Formats = [
   ['businessClassification', 'business classification', /\S/],
   ['businessType', 'business type', /^(soleProprietorship|corporation|llc|partnerShip)$/],
 ];
-
-const invalid = (detail: string) => refuse('VALIDATIONS_FAILED', detail);
 
 function checkDetails(details: DwollaCustomerInput) {
   const formats = [

@@ -7,7 +7,7 @@ import {
   sum,
 } from './figures.ts';
 import { later } from './progress.ts';
-import { found, refuse } from './refuse.ts';
+import { found, invalid, refuse } from './refuse.ts';
 import { remainingCents } from './securities.ts';
 import type { Account, FundsTransfer, Investment, LedgerEntry, Security } from './types.ts';
 import { nextId } from './users.ts';
@@ -29,7 +29,7 @@ function post<Entry extends Omit<LedgerEntry, 'id'>>(account: Account, entry: En
 }
 
 function requireAmount(cents: number) {
-  if (cents <= 0) refuse('VALIDATIONS_FAILED', 'Amount must be greater than 0');
+  if (cents <= 0) invalid('Amount must be greater than 0');
 }
 
 function requireFunds(cents: number, availableCents: number) {
@@ -83,7 +83,7 @@ function postTransfer(
 export function deposit(account: Account, amountCents: number, timing: Timing = {}) {
   requireAmount(amountCents);
   if (amountCents > allowedDepositCents(account.owner, timing.at)) {
-    refuse('VALIDATIONS_FAILED', 'Amount is more than your transfer limit allows');
+    invalid('Amount is more than your transfer limit allows');
   }
   const fromBankAccount = linkedBank(account);
   const toBankAccount = account.internalTrustline.bankAccount;
@@ -116,7 +116,7 @@ export function withdraw(account: Account, amountCents: number, timing: Timing =
 
 /** Between two accounts of one user. It settles at once. */
 export function moveCash(from: Account, to: Account, amountCents: number, { at }: Timing = {}) {
-  if (from === to) refuse('VALIDATIONS_FAILED', 'Choose two different accounts');
+  if (from === to) invalid('Choose two different accounts');
   requireFunds(amountCents, clearedCents(from));
   const fromBankAccount = from.internalTrustline.bankAccount;
   const toBankAccount = to.internalTrustline.bankAccount;

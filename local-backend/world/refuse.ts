@@ -20,6 +20,10 @@ export function refuse(code: ErrorCode, detail: string, options: RefusalOptions 
   throw new Refusal(code, detail, options);
 }
 
+export function invalid(detail: string): never {
+  refuse('VALIDATIONS_FAILED', detail);
+}
+
 export function found<T>(record: T | null | undefined, name: string): T {
   return record ?? refuse('RESOURCE_NOT_FOUND', `${name} not found`, { status: 404 });
 }

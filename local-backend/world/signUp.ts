@@ -1,13 +1,12 @@
-import { MINIMUM_PASSWORD_LENGTH } from '../../src/app/vocabulary/passwordRules.ts';
 import type {
   FindOrCreateOrphanedContactInformationVerificationInput,
   RegisterOnboardingUserInput,
 } from '../generated/schema.ts';
 import { openAccount } from './accounts.ts';
 import { startVerification, verificationByPair } from './contactVerifications.ts';
-import { found, refuse } from './refuse.ts';
+import { found, invalid, refuse } from './refuse.ts';
 import type { ContactVerification, World } from './types.ts';
-import { EMAIL } from './userChanges.ts';
+import { EMAIL, requireLongEnough } from './userChanges.ts';
 import { hasContact } from './users.ts';
 
 const US_NUMBER = /^\+1[2-9]\d{9}$/;
@@ -17,8 +16,7 @@ function unusedContact(world: World, type: ContactVerification['type'], given: s
   const isEmail = type === 'EMAIL';
   const name = isEmail ? 'Email' : 'Phone number';
   const value = isEmail ? given.toLowerCase() : given.replace(/[ ()-]/g, '');
-  if (!(isEmail ? EMAIL : US_NUMBER).test(value))
-    refuse('VALIDATIONS_FAILED', `${name} is invalid`);
+  if (!(isEmail ? EMAIL : US_NUMBER).test(value)) invalid(`${name} is invalid`);
 
   const contact = isEmail ? { email: value } : { phoneNumber: value };
   if (world.findUser((user) => hasContact(user, contact))) {
@@ -53,10 +51,8 @@ export function registerUser(world: World, input: RegisterOnboardingUserInput) {
   if (!verification.verified || (byEmail && verification.value !== email)) {
     refuse('UNPROCESSABLE_ENTITY', 'The contact information has not been verified');
   }
-  if (!firstName.trim() || !lastName.trim()) refuse('VALIDATIONS_FAILED', "Name can't be blank");
-  if (password.length < MINIMUM_PASSWORD_LENGTH) {
-    refuse('VALIDATIONS_FAILED', 'Password is too short');
-  }
+  if (!firstName.trim() || !lastName.trim()) invalid("Name can't be blank");
+  requireLongEnough(password);
 
   const user = world.addUser({
     firstName,

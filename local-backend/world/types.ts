@@ -124,8 +124,6 @@ export type Account = {
   /** Oldest first. Only `ledger.ts` writes to it. */
   ledger: LedgerEntry[];
   investments: Investment[];
-  /** Strategy purchases that wait for money to arrive. */
-  scheduledStrategies: { id: string; strategy: string; amountCents: number }[];
   autoInvestorAccountConfig: Schema.AccountConfig | null;
   runs: AutoInvestorRun[];
   transferInvestPromotion: Schema.TransferInvestPromotion | null;

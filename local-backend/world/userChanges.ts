@@ -1,10 +1,15 @@
+import { MINIMUM_PASSWORD_LENGTH } from '../../src/app/vocabulary/passwordRules.ts';
 import type { UserInput } from '../generated/schema.ts';
-import { refuse } from './refuse.ts';
+import { invalid, refuse } from './refuse.ts';
 import type { User, World } from './types.ts';
 import { hasContact } from './users.ts';
 
 export const EMAIL = /^[^@\s]+@[^@\s]+\.[^@\s]+$/;
 const E164 = /^\+(1\d{10}|[2-9]\d{6,14})$/;
+
+export function requireLongEnough(password: string) {
+  if (password.length < MINIMUM_PASSWORD_LENGTH) invalid('Password is too short');
+}
 
 /** Changes what is given. A new address or number has to be verified anew, and a new number ends MFA. */
 export function changeUser(world: World, user: User, changes: UserInput) {
@@ -16,12 +21,12 @@ export function changeUser(world: World, user: User, changes: UserInput) {
 
   if (id && id !== user.id) refuse('UNAUTHORIZED_ARGUMENTS', 'Not your user', { status: 403 });
   if (firstName?.trim() === '' || lastName?.trim() === '') {
-    refuse('VALIDATIONS_FAILED', "Name can't be blank");
+    invalid("Name can't be blank");
   }
-  if (email && !EMAIL.test(email)) refuse('VALIDATIONS_FAILED', 'Email is invalid');
+  if (email && !EMAIL.test(email)) invalid('Email is invalid');
   if (email && isTaken({ email })) refuse('DUPLICATE_EMAIL', 'Email has already been taken');
   if (phone && !E164.test(phone)) {
-    refuse('VALIDATIONS_FAILED', 'Phone number is not a plausible e164 phone number');
+    invalid('Phone number is not a plausible e164 phone number');
   }
   if (phone && isTaken({ phoneNumber: phone })) {
     refuse('RESOURCE_NOT_UNIQUE', 'Phone number has already been taken');

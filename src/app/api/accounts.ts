@@ -1,5 +1,5 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import { BANK_ACCOUNT_FRAGMENT } from './fragments';
+import { BankAccountFragmentDoc } from './fragments';
 import type {
   AccountsIdsQuery,
   AccountsIdsQueryVariables,
@@ -17,7 +17,7 @@ import type {
   StartPageAccountSummaryQueryVariables,
 } from './generated/types';
 
-const TRUSTLINE_FRAGMENT = gql`
+const TrustlineFragmentDoc = gql`
   fragment trustline on Trustline {
     id
     provider
@@ -27,10 +27,10 @@ const TRUSTLINE_FRAGMENT = gql`
     }
     bankAccountProbationEndsOn
   }
-  ${BANK_ACCOUNT_FRAGMENT}
+  ${BankAccountFragmentDoc}
 `;
 
-const START_PAGE_ACCOUNT_SUMMARY_FRAGMENT = gql`
+const StartPageAccountSummaryFragmentDoc = gql`
   fragment startPageAccountSummary on StartPageAccountSummary {
     annualizedReturnOnClosedInvestments
     investableFundsAmountCents
@@ -185,8 +185,8 @@ export const ACCOUNTS: TypedDocumentNode<AccountsQuery, AccountsQueryVariables> 
       }
     }
   }
-  ${TRUSTLINE_FRAGMENT}
-  ${START_PAGE_ACCOUNT_SUMMARY_FRAGMENT}
+  ${TrustlineFragmentDoc}
+  ${StartPageAccountSummaryFragmentDoc}
 `;
 
 export const ACCOUNT_IDS: TypedDocumentNode<AccountsIdsQuery, AccountsIdsQueryVariables> = gql`
@@ -226,7 +226,7 @@ export const ACCOUNT_BANK_INFO: TypedDocumentNode<
       }
     }
   }
-  ${BANK_ACCOUNT_FRAGMENT}
+  ${BankAccountFragmentDoc}
 `;
 
 export const MARLOW_ACCOUNTS: TypedDocumentNode<MarlowAccountsQuery, MarlowAccountsQueryVariables> =
@@ -276,7 +276,7 @@ export const START_PAGE_ACCOUNT_SUMMARY: TypedDocumentNode<
       ...startPageAccountSummary
     }
   }
-  ${START_PAGE_ACCOUNT_SUMMARY_FRAGMENT}
+  ${StartPageAccountSummaryFragmentDoc}
 `;
 
 export const PRIMARY_ACCOUNT: TypedDocumentNode<PrimaryAccountQuery, PrimaryAccountQueryVariables> =

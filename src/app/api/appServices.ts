@@ -1,5 +1,5 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import { ERROR_FRAGMENT } from './fragments';
+import { ErrorFragmentFragmentDoc } from './fragments';
 import type {
   CreatePushNotificationSubscriptionConfigurationMutation,
   CreatePushNotificationSubscriptionConfigurationMutationVariables,
@@ -19,7 +19,7 @@ import type {
   UpdatePushNotificationSubscriptionConfigurationMutationVariables,
 } from './generated/types';
 
-const PUSH_NOTIFICATION_CONFIG_FRAGMENT = gql`
+const PushNotificationSubscriptionConfigurationFragmentDoc = gql`
   fragment pushNotificationSubscriptionConfiguration on PushNotificationSubscriptionConfiguration {
     id
     subscribedToNews
@@ -102,7 +102,7 @@ export const RECORD_AFFILIATE_EVENT: TypedDocumentNode<
       }
     }
   }
-  ${ERROR_FRAGMENT}
+  ${ErrorFragmentFragmentDoc}
 `;
 
 export const PUSH_NOTIFICATION_CONFIG: TypedDocumentNode<
@@ -114,7 +114,7 @@ export const PUSH_NOTIFICATION_CONFIG: TypedDocumentNode<
       ...pushNotificationSubscriptionConfiguration
     }
   }
-  ${PUSH_NOTIFICATION_CONFIG_FRAGMENT}
+  ${PushNotificationSubscriptionConfigurationFragmentDoc}
 `;
 
 export const CREATE_PUSH_NOTIFICATION_CONFIG: TypedDocumentNode<
@@ -135,7 +135,7 @@ export const CREATE_PUSH_NOTIFICATION_CONFIG: TypedDocumentNode<
       }
     }
   }
-  ${PUSH_NOTIFICATION_CONFIG_FRAGMENT}
+  ${PushNotificationSubscriptionConfigurationFragmentDoc}
 `;
 
 export const UPDATE_PUSH_NOTIFICATION_CONFIG: TypedDocumentNode<
@@ -156,5 +156,5 @@ export const UPDATE_PUSH_NOTIFICATION_CONFIG: TypedDocumentNode<
       }
     }
   }
-  ${PUSH_NOTIFICATION_CONFIG_FRAGMENT}
+  ${PushNotificationSubscriptionConfigurationFragmentDoc}
 `;

@@ -1,5 +1,5 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import { BANK_ACCOUNT_FRAGMENT } from './fragments';
+import { BankAccountFragmentDoc } from './fragments';
 import type {
   ConnectAchWithPlaidMutation,
   ConnectAchWithPlaidMutationVariables,
@@ -72,7 +72,7 @@ export const INITIATE_MICRODEPOSIT_VERIFICATION: TypedDocumentNode<
       }
     }
   }
-  ${BANK_ACCOUNT_FRAGMENT}
+  ${BankAccountFragmentDoc}
 `;
 
 export const VERIFY_MICRO_DEPOSITS: TypedDocumentNode<
@@ -95,7 +95,7 @@ export const VERIFY_MICRO_DEPOSITS: TypedDocumentNode<
       }
     }
   }
-  ${BANK_ACCOUNT_FRAGMENT}
+  ${BankAccountFragmentDoc}
 `;
 
 export const UNLINK_BANK_ACCOUNT: TypedDocumentNode<

@@ -14,7 +14,7 @@ import type {
   RepaidInvestmentsQueryVariables,
 } from './generated/types';
 
-const REPAYMENT_FRAGMENT = gql`
+const RepaymentFragmentDoc = gql`
   fragment repayment on Investment {
     repaidAt
     repaidAmountCents
@@ -22,7 +22,7 @@ const REPAYMENT_FRAGMENT = gql`
   }
 `;
 
-const MONTHLY_REPAYMENT_FRAGMENT = gql`
+const MonthlyRepaymentFragmentDoc = gql`
   fragment monthlyRepayment on InvestorSummaryRollup {
     securityCount
     investmentCount
@@ -33,7 +33,7 @@ const MONTHLY_REPAYMENT_FRAGMENT = gql`
   }
 `;
 
-const REPAYMENT_OVER_TIME_FRAGMENT = gql`
+const RepaymentOverTimeFragmentDoc = gql`
   fragment repaymentOverTime on InvestmentDataPoint {
     amountCents
     date
@@ -41,7 +41,7 @@ const REPAYMENT_OVER_TIME_FRAGMENT = gql`
   }
 `;
 
-const DISBURSEMENTS_SUMMARY_FRAGMENT = gql`
+const DisbursementsSummaryFragmentDoc = gql`
   fragment disbursementsSummary on DisbursementsSummary {
     repaidInterestCents
     repaidPrincipalCents
@@ -49,7 +49,7 @@ const DISBURSEMENTS_SUMMARY_FRAGMENT = gql`
   }
 `;
 
-const DISBURSEMENTS_OVER_TIME_FRAGMENT = gql`
+const DisbursementsOverTimeFragmentDoc = gql`
   fragment disbursementsOverTime on RepaymentDataPoint {
     date
     amountCents
@@ -87,7 +87,7 @@ export const MONTHLY_REPAYMENTS_SUMMARY: TypedDocumentNode<
       }
     }
   }
-  ${MONTHLY_REPAYMENT_FRAGMENT}
+  ${MonthlyRepaymentFragmentDoc}
 `;
 
 export const REPAID_INVESTMENTS: TypedDocumentNode<
@@ -119,7 +119,7 @@ export const REPAID_INVESTMENTS: TypedDocumentNode<
       }
     }
   }
-  ${REPAYMENT_FRAGMENT}
+  ${RepaymentFragmentDoc}
 `;
 
 export const REPAID_INVESTMENTS_CHART: TypedDocumentNode<
@@ -153,7 +153,7 @@ export const REPAID_INVESTMENTS_CHART: TypedDocumentNode<
       }
     }
   }
-  ${REPAYMENT_OVER_TIME_FRAGMENT}
+  ${RepaymentOverTimeFragmentDoc}
 `;
 
 export const DISBURSEMENTS_SUMMARY: TypedDocumentNode<
@@ -197,7 +197,7 @@ export const DISBURSEMENTS_SUMMARY: TypedDocumentNode<
       ...disbursementsSummary
     }
   }
-  ${DISBURSEMENTS_SUMMARY_FRAGMENT}
+  ${DisbursementsSummaryFragmentDoc}
 `;
 
 export const DISBURSEMENTS_OVER_TIME: TypedDocumentNode<
@@ -247,7 +247,7 @@ export const DISBURSEMENTS_OVER_TIME: TypedDocumentNode<
       ...disbursementsOverTime
     }
   }
-  ${DISBURSEMENTS_OVER_TIME_FRAGMENT}
+  ${DisbursementsOverTimeFragmentDoc}
 `;
 
 export const INVESTOR_REPAYMENT: TypedDocumentNode<

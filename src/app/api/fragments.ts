@@ -2,7 +2,7 @@ import { gql } from '@apollo/client';
 
 // Fragments that several topics spread. Any other sits beside the operations that use it.
 
-export const ERROR_FRAGMENT = gql`
+export const ErrorFragmentFragmentDoc = gql`
   fragment errorFragment on Error {
     status
     detail
@@ -10,7 +10,7 @@ export const ERROR_FRAGMENT = gql`
   }
 `;
 
-export const MFA_ATTEMPT_FRAGMENT = gql`
+export const MfaAttemptFragmentDoc = gql`
   fragment mfaAttempt on MfaAttempt {
     id
     channel
@@ -20,7 +20,7 @@ export const MFA_ATTEMPT_FRAGMENT = gql`
   }
 `;
 
-export const BANK_ACCOUNT_FRAGMENT = gql`
+export const BankAccountFragmentDoc = gql`
   fragment bankAccount on BankAccount {
     __typename
     bankAccountFeatures {

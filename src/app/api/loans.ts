@@ -8,7 +8,7 @@ import type {
   SingleLroQueryVariables,
 } from './generated/types';
 
-const REAL_ESTATE_LOAN_FRAGMENT = gql`
+const RealEstateLoanFragmentDoc = gql`
   fragment realEstateLoan on RealEstateLoan {
     address {
       address1
@@ -100,7 +100,7 @@ export const SINGLE_LRO: TypedDocumentNode<SingleLroQuery, SingleLroQueryVariabl
       }
     }
   }
-  ${REAL_ESTATE_LOAN_FRAGMENT}
+  ${RealEstateLoanFragmentDoc}
 `;
 
 // No screen sends this.
@@ -143,7 +143,7 @@ export const LRO_PAGE: TypedDocumentNode<ExistingLoansQuery, ExistingLoansQueryV
       }
     }
   }
-  ${REAL_ESTATE_LOAN_FRAGMENT}
+  ${RealEstateLoanFragmentDoc}
 `;
 
 // No screen sends this.

@@ -1,5 +1,5 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import { MFA_ATTEMPT_FRAGMENT } from './fragments';
+import { MfaAttemptFragmentDoc } from './fragments';
 import type {
   BeginMfaEnrollmentMutation,
   BeginMfaEnrollmentMutationVariables,
@@ -38,7 +38,7 @@ export const RESEND_MFA: TypedDocumentNode<ResendMfaMutation, ResendMfaMutationV
       }
     }
   }
-  ${MFA_ATTEMPT_FRAGMENT}
+  ${MfaAttemptFragmentDoc}
 `;
 
 export const VERIFY_MFA_ATTEMPT: TypedDocumentNode<
@@ -77,7 +77,7 @@ export const BEGIN_MFA_ENROLLMENT: TypedDocumentNode<
       }
     }
   }
-  ${MFA_ATTEMPT_FRAGMENT}
+  ${MfaAttemptFragmentDoc}
 `;
 
 export const COMPLETE_MFA_ENROLLMENT: TypedDocumentNode<
@@ -115,5 +115,5 @@ export const UNENROLL_FROM_MFA: TypedDocumentNode<
       }
     }
   }
-  ${MFA_ATTEMPT_FRAGMENT}
+  ${MfaAttemptFragmentDoc}
 `;

@@ -1,5 +1,5 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import { MFA_ATTEMPT_FRAGMENT } from './fragments';
+import { MfaAttemptFragmentDoc } from './fragments';
 import type {
   ChangeUserPasswordMutation,
   ChangeUserPasswordMutationVariables,
@@ -42,7 +42,7 @@ export const UPDATE_PASSWORD: TypedDocumentNode<
       }
     }
   }
-  ${MFA_ATTEMPT_FRAGMENT}
+  ${MfaAttemptFragmentDoc}
 `;
 
 export const UPDATE_USER: TypedDocumentNode<UpdateUserMutation, UpdateUserMutationVariables> = gql`
@@ -64,7 +64,7 @@ export const UPDATE_USER: TypedDocumentNode<UpdateUserMutation, UpdateUserMutati
       }
     }
   }
-  ${MFA_ATTEMPT_FRAGMENT}
+  ${MfaAttemptFragmentDoc}
 `;
 
 export const MODIFY_ADDRESS: TypedDocumentNode<

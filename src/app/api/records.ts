@@ -5,27 +5,18 @@ import type * as Api from './generated/types';
 type Item<List extends readonly unknown[] | null> = NonNullable<List>[number];
 type Field<Parent, Key extends keyof NonNullable<Parent>> = NonNullable<NonNullable<Parent>[Key]>;
 
-/** An entry of a payload's `errors`. `UploadVerificationDocument` does not ask for `code`. */
-export type ApiError = Pick<Api.ErrorFragmentFragment, 'status' | 'detail'> &
-  Partial<Pick<Api.ErrorFragmentFragment, 'code'>>;
-
 export type MfaAttempt = Api.MfaAttemptFragment;
 
 // User and accounts
 export type User = Field<Api.AccountsQuery, 'fetchUserByClient'>;
-export type Address = Field<User, 'address'>;
 export type Account = Item<User['myAccounts']>;
-export type AccountConfig = Field<Account, 'autoInvestorAccountConfig'>;
-export type InvestmentSummary = Item<Field<Account['summary'], 'openInvestmentsSummary'>>;
-export type TransferInvestPromotion = Field<Account, 'transferInvestPromotion'>;
+type TransferInvestPromotion = Field<Account, 'transferInvestPromotion'>;
 export type TransferInvestPromo = Field<TransferInvestPromotion, 'transferInvestPromo'>;
 export type StartPageAccountSummary = Api.StartPageAccountSummaryFragment;
 export type OnboardingNextSteps = Field<Api.OnboardingNextStepsQuery, 'onboardingNextSteps'>;
 
 // Bank accounts
 export type Trustline = Api.TrustlineFragment;
-export type BankAccount = Api.BankAccountFragment;
-export type DwollaBankAccount = Extract<BankAccount, { __typename: 'DwollaBankAccount' }>;
 export type BankAccountInfo = Field<Api.BankAccountInfoQuery, 'account'>;
 export type MarlowAccount = Item<Api.MarlowAccountsQuery['accounts']>;
 export type MarlowBankAccount = Field<Item<MarlowAccount['trustlines']>, 'bankAccount'>;
@@ -41,7 +32,6 @@ export type RecurringInvestmentSchedule = Api.RecurringFtLinkedTransferScheduleF
 
 // Investing
 export type SecurityOffering = Item<Api.AvailableReitQuery['corbelPortfolioV2']>;
-export type Reit = Extract<SecurityOffering, { __typename: 'Reit' }>;
 export type JuniperIndex = Field<Api.JuniperIndexQuery, 'juniperIndex'>;
 export type RealEstateLoan = Extract<
   Api.SingleLroQuery['securityV2'],
@@ -77,11 +67,8 @@ export type DailyCorbelDisbursementGroup = Item<
 export type Transaction = Item<
   Field<Api.GetTransactionHistoryQuery['transactionHistory'], 'transactions'>
 >;
-export type PortfolioPerformance = Field<Api.GetPortfolioPerformanceQuery['account'], 'summary'>;
 export type RepaidInvestment = Api.RepaymentFragment;
 export type InvestorSummaryRollup = Api.MonthlyRepaymentFragment;
-export type InvestmentDataPoint = Api.RepaymentOverTimeFragment;
-export type RepaymentDataPoint = Api.DisbursementsOverTimeFragment;
 export type DisbursementsSummary = Api.DisbursementsSummaryFragment;
 
 // Referrals, tax and preferences

@@ -1,5 +1,5 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import { ERROR_FRAGMENT } from './fragments';
+import { ErrorFragmentFragmentDoc } from './fragments';
 import type {
   CreateRecurringTransferScheduleMutation,
   CreateRecurringTransferScheduleMutationVariables,
@@ -13,7 +13,7 @@ import type {
   UpdateRecurringTransferScheduleMutationVariables,
 } from './generated/types';
 
-const RECURRING_TRANSFER_SCHEDULE_FRAGMENT = gql`
+const RecurringTransferScheduleFragmentFragmentDoc = gql`
   fragment recurringTransferScheduleFragment on RecurringTransferSchedule {
     id
     account {
@@ -56,7 +56,7 @@ export const RECURRING_TRANSFER_SCHEDULES: TypedDocumentNode<
       ...recurringTransferScheduleFragment
     }
   }
-  ${RECURRING_TRANSFER_SCHEDULE_FRAGMENT}
+  ${RecurringTransferScheduleFragmentFragmentDoc}
 `;
 
 export const CREATE_RECURRING_TRANSFER_SCHEDULE: TypedDocumentNode<
@@ -73,8 +73,8 @@ export const CREATE_RECURRING_TRANSFER_SCHEDULE: TypedDocumentNode<
       }
     }
   }
-  ${RECURRING_TRANSFER_SCHEDULE_FRAGMENT}
-  ${ERROR_FRAGMENT}
+  ${RecurringTransferScheduleFragmentFragmentDoc}
+  ${ErrorFragmentFragmentDoc}
 `;
 
 export const UPDATE_RECURRING_TRANSFER_SCHEDULE: TypedDocumentNode<
@@ -91,8 +91,8 @@ export const UPDATE_RECURRING_TRANSFER_SCHEDULE: TypedDocumentNode<
       }
     }
   }
-  ${RECURRING_TRANSFER_SCHEDULE_FRAGMENT}
-  ${ERROR_FRAGMENT}
+  ${RecurringTransferScheduleFragmentFragmentDoc}
+  ${ErrorFragmentFragmentDoc}
 `;
 
 export const REMOVE_RECURRING_TRANSFER_SCHEDULE: TypedDocumentNode<
@@ -109,8 +109,8 @@ export const REMOVE_RECURRING_TRANSFER_SCHEDULE: TypedDocumentNode<
       }
     }
   }
-  ${RECURRING_TRANSFER_SCHEDULE_FRAGMENT}
-  ${ERROR_FRAGMENT}
+  ${RecurringTransferScheduleFragmentFragmentDoc}
+  ${ErrorFragmentFragmentDoc}
 `;
 
 // No screen sends this.
@@ -128,6 +128,6 @@ export const TOGGLE_RECURRING_TRANSFER_SCHEDULE: TypedDocumentNode<
       }
     }
   }
-  ${RECURRING_TRANSFER_SCHEDULE_FRAGMENT}
-  ${ERROR_FRAGMENT}
+  ${RecurringTransferScheduleFragmentFragmentDoc}
+  ${ErrorFragmentFragmentDoc}
 `;

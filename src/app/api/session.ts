@@ -1,5 +1,5 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import { MFA_ATTEMPT_FRAGMENT } from './fragments';
+import { MfaAttemptFragmentDoc } from './fragments';
 import type {
   IssueApiConsumerJwtMutation,
   IssueApiConsumerJwtMutationVariables,
@@ -13,7 +13,7 @@ import type {
   RegisterSignatureAuthenticationKeyMutationVariables,
 } from './generated/types';
 
-const USER_REGISTRATION_FRAGMENT = gql`
+const UserRegistrationFragmentDoc = gql`
   fragment userRegistration on UserRegistration {
     accredited
     countryIsoCode
@@ -73,8 +73,8 @@ export const ISSUE_USER_JWT: TypedDocumentNode<
       userRegistrationSecureToken
     }
   }
-  ${MFA_ATTEMPT_FRAGMENT}
-  ${USER_REGISTRATION_FRAGMENT}
+  ${MfaAttemptFragmentDoc}
+  ${UserRegistrationFragmentDoc}
 `;
 
 export const ISSUE_EMPLOYEE_JWT: TypedDocumentNode<

@@ -12,7 +12,7 @@ import type {
   UpdateTaxPayerMutationVariables,
 } from './generated/types';
 
-const TAX_PAYER_FRAGMENT = gql`
+const TaxPayerFragmentDoc = gql`
   fragment taxPayer on TaxPayer {
     account {
       id
@@ -43,7 +43,7 @@ export const TAX_PAYER: TypedDocumentNode<TaxPayerQuery, TaxPayerQueryVariables>
       ...taxPayer
     }
   }
-  ${TAX_PAYER_FRAGMENT}
+  ${TaxPayerFragmentDoc}
 `;
 
 export const CREATE_TAX_PAYER: TypedDocumentNode<
@@ -62,7 +62,7 @@ export const CREATE_TAX_PAYER: TypedDocumentNode<
       }
     }
   }
-  ${TAX_PAYER_FRAGMENT}
+  ${TaxPayerFragmentDoc}
 `;
 
 export const UPDATE_TAX_PAYER: TypedDocumentNode<
@@ -81,7 +81,7 @@ export const UPDATE_TAX_PAYER: TypedDocumentNode<
       }
     }
   }
-  ${TAX_PAYER_FRAGMENT}
+  ${TaxPayerFragmentDoc}
 `;
 
 export const TAX_DOCUMENTS: TypedDocumentNode<TaxDocumentsQuery, TaxDocumentsQueryVariables> = gql`

@@ -1,5 +1,5 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import { ERROR_FRAGMENT } from './fragments';
+import { ErrorFragmentFragmentDoc } from './fragments';
 import type {
   CreateRecurringFtLinkedInvestmentScheduleMutation,
   CreateRecurringFtLinkedInvestmentScheduleMutationVariables,
@@ -15,7 +15,7 @@ import type {
   UpdateRecurringFtLinkedInvestmentScheduleMutationVariables,
 } from './generated/types';
 
-const RECURRING_FT_LINKED_TRANSFER_SCHEDULE_FRAGMENT = gql`
+const RecurringFtLinkedTransferScheduleFragmentFragmentDoc = gql`
   fragment recurringFtLinkedTransferScheduleFragment on RecurringTransferSchedule {
     id
     interval
@@ -72,7 +72,7 @@ export const GET_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE: TypedDocumentNode<
       ...recurringFtLinkedTransferScheduleFragment
     }
   }
-  ${RECURRING_FT_LINKED_TRANSFER_SCHEDULE_FRAGMENT}
+  ${RecurringFtLinkedTransferScheduleFragmentFragmentDoc}
 `;
 
 export const CREATE_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE: TypedDocumentNode<
@@ -91,8 +91,8 @@ export const CREATE_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE: TypedDocumentNode<
       }
     }
   }
-  ${RECURRING_FT_LINKED_TRANSFER_SCHEDULE_FRAGMENT}
-  ${ERROR_FRAGMENT}
+  ${RecurringFtLinkedTransferScheduleFragmentFragmentDoc}
+  ${ErrorFragmentFragmentDoc}
 `;
 
 export const UPDATE_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE: TypedDocumentNode<
@@ -111,8 +111,8 @@ export const UPDATE_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE: TypedDocumentNode<
       }
     }
   }
-  ${RECURRING_FT_LINKED_TRANSFER_SCHEDULE_FRAGMENT}
-  ${ERROR_FRAGMENT}
+  ${RecurringFtLinkedTransferScheduleFragmentFragmentDoc}
+  ${ErrorFragmentFragmentDoc}
 `;
 
 export const REMOVE_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE: TypedDocumentNode<
@@ -131,8 +131,8 @@ export const REMOVE_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE: TypedDocumentNode<
       }
     }
   }
-  ${RECURRING_FT_LINKED_TRANSFER_SCHEDULE_FRAGMENT}
-  ${ERROR_FRAGMENT}
+  ${RecurringFtLinkedTransferScheduleFragmentFragmentDoc}
+  ${ErrorFragmentFragmentDoc}
 `;
 
 // No screen sends this.
@@ -152,6 +152,6 @@ export const TOGGLE_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE: TypedDocumentNode<
       }
     }
   }
-  ${RECURRING_FT_LINKED_TRANSFER_SCHEDULE_FRAGMENT}
-  ${ERROR_FRAGMENT}
+  ${RecurringFtLinkedTransferScheduleFragmentFragmentDoc}
+  ${ErrorFragmentFragmentDoc}
 `;

@@ -16,7 +16,7 @@ import type {
   FundsTransferTargetsQueryVariables,
 } from './generated/types';
 
-const ACCOUNT_FRAGMENT = gql`
+const AccountFragmentFragmentDoc = gql`
   fragment accountFragment on Account {
     id
     type
@@ -113,7 +113,7 @@ export const FUNDS_TRANSFER_TARGETS: TypedDocumentNode<
       }
     }
   }
-  ${ACCOUNT_FRAGMENT}
+  ${AccountFragmentFragmentDoc}
 `;
 
 export const FUNDS_TRANSFER_LIST: TypedDocumentNode<

@@ -1,4 +1,4 @@
-import { isRecord } from '@/app/frame/storage/storedValue';
+import { isRecord } from '@/app/frame/storage/shapes';
 import type { LinkedAccount } from '@/platform/bank-link/types';
 
 /** The first account that an ACH transfer can draw on. */

@@ -2,19 +2,18 @@ import { useState } from 'react';
 import { useParseError } from '@/app/frame/errors/useParseError';
 import type { ActiveInvestment } from '../drafts/ActiveInvestment';
 import type { FundsTransferParams } from '../drafts/FundsTransferParams';
+import { storedTransfer } from '../drafts/storedDrafts';
 import {
   AGREE_TERMS_KEY,
   AUTHORIZE_TERMS_KEY,
   SELECTED_ACCOUNT_ID_KEY,
-  STORED_FUNDS_TRANSFER_KEY,
 } from '../storage/storageKeys';
-import { storedFlag, storedRecord, storedText } from '../storage/storedValue';
+import { storedFlag, storedText } from '../storage/storedValue';
 import { useStoredValue } from '../storage/useStoredValue';
 
 const storedSelection = storedText(SELECTED_ACCOUNT_ID_KEY);
 const storedAuthorizeTerms = storedFlag(AUTHORIZE_TERMS_KEY);
 const storedAgreeTerms = storedFlag(AGREE_TERMS_KEY);
-const storedTransfer = storedRecord<FundsTransferParams | null>(STORED_FUNDS_TRANSFER_KEY, null);
 
 /** The user's choices that must outlive single screens. The setters never change. */
 export function useAccountDrafts() {

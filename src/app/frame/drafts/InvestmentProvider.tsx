@@ -1,16 +1,9 @@
 import { type PropsWithChildren, useState } from 'react';
 import type { RecurringInvestmentSchedule } from '@/app/api/records';
 import { useStableCallback } from '../requests/useStableCallback';
-import { STORED_PRODUCT_INVESTMENT_KEY } from '../storage/storageKeys';
-import { storedRecord } from '../storage/storedValue';
 import { useStoredValue } from '../storage/useStoredValue';
-import type { ProductInvestment } from './ProductInvestment';
+import { storedInvestment } from './storedDrafts';
 import { InvestmentContext, type InvestmentSource, InvestmentState } from './useInvestments';
-
-const storedInvestment = storedRecord<ProductInvestment | null>(
-  STORED_PRODUCT_INVESTMENT_KEY,
-  null,
-);
 
 export function InvestmentProvider({ children }: PropsWithChildren) {
   const { value: storedProductInvestment, controls } = useStoredValue(storedInvestment);

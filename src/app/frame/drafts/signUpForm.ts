@@ -1,5 +1,6 @@
-import { ContactInformationTypeName, type Entity } from '@/app/vocabulary';
+import { ContactInformationTypeName, Entity } from '@/app/vocabulary';
 import { secureStore } from '@/platform/secure-store';
+import { isFlag, isNumber, isText, oneOf } from '../storage/shapes';
 import { SIGN_UP_FORM_KEY, SIGN_UP_SECURE_TOKEN_KEY } from '../storage/storageKeys';
 import { storedRecord, type StoredValue } from '../storage/storedValue';
 
@@ -29,11 +30,35 @@ export interface SignUpForm {
   contactInformationType?: ContactInformationTypeName;
 }
 
-const plainFields = storedRecord<SignUpForm>(SIGN_UP_FORM_KEY, {
-  skipProjection: false,
-  isContactInformationVerified: false,
-  contactInformationType: ContactInformationTypeName.Sms,
-});
+const plainFields = storedRecord<SignUpForm>(
+  SIGN_UP_FORM_KEY,
+  {
+    skipProjection: false,
+    isContactInformationVerified: false,
+    contactInformationType: ContactInformationTypeName.Sms,
+  },
+  {
+    secureToken: isText,
+    secureId: isText,
+    verificationContact: isText,
+    zipCode: isText,
+    country: isText,
+    countryIsoCode: isText,
+    isAccredited: isFlag,
+    hasSignedAccreditedCertification: isFlag,
+    entityType: oneOf(Entity),
+    firstName: isText,
+    lastName: isText,
+    email: isText,
+    phoneNumber: isText,
+    password: isText,
+    referralSessionId: isText,
+    amountCents: isNumber,
+    skipProjection: isFlag,
+    isContactInformationVerified: isFlag,
+    contactInformationType: oneOf(ContactInformationTypeName),
+  },
+);
 
 const removeSecureToken = () => secureStore.remove(SIGN_UP_SECURE_TOKEN_KEY);
 

@@ -13,6 +13,7 @@ interface ClientErrorContext extends ReportContext {
   navigationState: NavigationState | null;
   openMaintenanceMode: () => void;
   signOut: () => unknown;
+  dropAppToken: () => void;
 }
 
 export function isClientError(error: unknown) {
@@ -52,6 +53,8 @@ export function parseClientError(error: unknown, context: ClientErrorContext): s
     context.signOut();
     return null;
   }
+  // A refused app token would otherwise keep everyone from logging in until it expires.
+  if (statusCode === UNAUTHORIZED) context.dropAppToken();
   errorReporter.log(message, { screen, ipAddress, ...params });
   return message;
 }

@@ -4,13 +4,13 @@ import { formatError } from './formatError';
 import type { ReportContext } from './parseError';
 
 /** One entry of a mutation payload's `errors`. */
-export interface ApiErrorEntry {
+export interface ApiError {
   status?: string | null;
   detail?: string | null;
   code?: string | null;
 }
 
-export type ApiErrorList = readonly (ApiErrorEntry | null)[];
+export type ApiErrorList = readonly (ApiError | null)[];
 
 /** These screens choose their own reaction, so they get the bare code. */
 const CODES_FOR_SCREEN: Partial<Record<Navigation, readonly string[]>> = {
@@ -23,7 +23,7 @@ const CODES_FOR_SCREEN: Partial<Record<Navigation, readonly string[]>> = {
   ],
 };
 
-function textFor(detail: string, code: ApiErrorEntry['code'], screen?: Navigation) {
+function textFor(detail: string, code: ApiError['code'], screen?: Navigation) {
   if (code === ErrorCode.RecaptchaAuthenticationFailed) return strings.ERROR.TECHNICAL_DIFFICULTIES;
   if (code && screen && CODES_FOR_SCREEN[screen]?.includes(code)) return code;
 

@@ -31,7 +31,7 @@ describe('parseClientError', () => {
     ['404', status(404), false, null, ['maintenance']],
     ['502', status(502), true, ERROR.TECHNICAL_DIFFICULTIES, ['error']],
     ['401 in a session', status(401), true, null, ['signOut', 'error']],
-    ['401 outside one', status(401), false, status(401).message, ['log']],
+    ['401 outside one', status(401), false, status(401).message, ['dropAppToken', 'log']],
     ['no connection', new TransportError('connection'), true, 'Network request failed', ['log']],
     ['GraphQL errors', graphErrors, true, 'no such field', []],
     ['any other failure', new Error('bug'), true, null, ['error']],
@@ -42,6 +42,7 @@ describe('parseClientError', () => {
       navigationState: inSession ? NavigationState.SignedIn : null,
       openMaintenanceMode: () => actions.push('maintenance'),
       signOut: () => actions.push('signOut'),
+      dropAppToken: () => actions.push('dropAppToken'),
     });
     expect([result, [...actions, ...reportLevels()]]).toEqual([text, effects]);
   });

@@ -18,7 +18,7 @@ function openMaintenanceMode() {
  * them already; use them directly for failures that come from elsewhere.
  */
 export function useParseError(screen?: Navigation) {
-  const { ipAddress, signOut } = useAuth();
+  const { ipAddress, signOut, setConsumerJwt } = useAuth();
   const { navigationState } = useNavigationContext();
 
   const parseAndLogError = useStableCallback((error: unknown, params?: object) =>
@@ -32,6 +32,7 @@ export function useParseError(screen?: Navigation) {
       navigationState,
       openMaintenanceMode,
       signOut,
+      dropAppToken: () => setConsumerJwt(null),
     }),
   );
   const parseAndLogGraphErrors = useStableCallback((errors: ApiErrorList, params?: object) =>

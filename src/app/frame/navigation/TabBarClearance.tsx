@@ -1,4 +1,4 @@
-import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { TabBarLayoutContext } from '@react-navigation/bottom-tabs';
 import { use } from 'react';
 import { View } from 'react-native';
 
@@ -7,6 +7,6 @@ export const TAB_BAR = { gap: 3, height: 49, circleLift: 30 };
 
 /** Ends a page that the tab bar lies over. Outside the tabs it takes no room. */
 export function TabBarClearance() {
-  const isInTabs = use(BottomTabBarHeightContext) !== undefined;
+  const isInTabs = Boolean(use(TabBarLayoutContext));
   return isInTabs && <View style={{ height: TAB_BAR.gap + TAB_BAR.height + TAB_BAR.circleLift }} />;
 }

@@ -1,6 +1,7 @@
 import { PredefinedInvestmentStrategyName } from '@/app/vocabulary';
+import { isFlag, isNumber, isText, recordWith } from '../storage/shapes';
 import { USER_PREFERENCES_KEY } from '../storage/storageKeys';
-import { isRecord, storedRecord } from '../storage/storedValue';
+import { storedRecord } from '../storage/storedValue';
 
 export interface UserPreferencesRecord {
   doNotSoftPromptPushNotificationsAgain: boolean;
@@ -17,7 +18,17 @@ export interface UserPreferencesRecord {
 /** The records of everyone who has used this device, by uuid. */
 export type PreferencesByUser = Record<string, Partial<UserPreferencesRecord>>;
 
-export const storedPreferences = storedRecord<PreferencesByUser>(USER_PREFERENCES_KEY, {});
+export const storedPreferences = storedRecord<PreferencesByUser>(USER_PREFERENCES_KEY, {}, {});
+
+// Checked user by user, so that one damaged record does not cost the others theirs.
+const isSoundRecord = recordWith({
+  doNotSoftPromptPushNotificationsAgain: isFlag,
+  accountsPreferences: recordWith({}),
+  softPromptCount: isNumber,
+  showLroImages: isFlag,
+  hasSelectedInvestorExperience: isFlag,
+  failedFundsTransferDismissedAt: isText,
+});
 
 const NEW_RECORD: UserPreferencesRecord = {
   doNotSoftPromptPushNotificationsAgain: false,
@@ -30,7 +41,7 @@ const NEW_RECORD: UserPreferencesRecord = {
 
 export function recordOf(everyone: PreferencesByUser, uuid: string): UserPreferencesRecord {
   const stored = everyone[uuid];
-  return isRecord(stored) ? { ...NEW_RECORD, ...stored } : NEW_RECORD;
+  return isSoundRecord(stored) ? { ...NEW_RECORD, ...stored } : NEW_RECORD;
 }
 
 function readableDate(text: string | undefined) {

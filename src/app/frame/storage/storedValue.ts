@@ -1,4 +1,5 @@
 import { keyValueStore } from '@/platform/key-value-store';
+import { isFlag, recordWith, type Shape } from './shapes';
 
 /** How one value is kept on the device. */
 export interface StoredValue<Value> {
@@ -10,10 +11,6 @@ export interface StoredValue<Value> {
   remove(): Promise<void>;
 }
 
-export function isRecord(value: unknown): value is Record<string, unknown> {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
-}
-
 export function storedText(key: string): StoredValue<string | null> {
   return {
     initial: null,
@@ -23,18 +20,14 @@ export function storedText(key: string): StoredValue<string | null> {
   };
 }
 
-function storedJson<Value>(
-  key: string,
-  initial: Value,
-  hasRightKind: (parsed: unknown) => boolean,
-): StoredValue<Value> {
+function storedJson<Value>(key: string, initial: Value, hasRightKind: Shape): StoredValue<Value> {
   return {
     initial,
     async read(onCorrupt) {
       const text = await keyValueStore.get(key);
       const parsed = text ? parseJson(text) : null;
       if (parsed === null) return initial;
-      // Only this app writes the key, and readers expect any field to be missing.
+      // Readers expect any field to be missing.
       if (hasRightKind(parsed)) return parsed as Value;
       onCorrupt(new Error(`The value stored under "${key}" is unreadable`));
       return initial;
@@ -54,9 +47,14 @@ function parseJson(text: string): unknown {
 }
 
 export function storedFlag(key: string) {
-  return storedJson<boolean>(key, false, (parsed) => typeof parsed === 'boolean');
+  return storedJson<boolean>(key, false, isFlag);
 }
 
-export function storedRecord<Value extends object | null>(key: string, initial: Value) {
-  return storedJson(key, initial, isRecord);
+/** One wrong field discards the whole record: what is left of an order may mean another order. */
+export function storedRecord<Value extends object | null>(
+  key: string,
+  initial: Value,
+  fields: Record<keyof NonNullable<Value>, Shape>,
+) {
+  return storedJson(key, initial, recordWith(fields));
 }

@@ -1,10 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { keyValueStore } from '@/platform/key-value-store';
+import { isNumber } from './shapes';
 import { storedRecord, type StoredValue } from './storedValue';
 import { useStoredValue } from './useStoredValue';
 
 type Draft = { amountCents: number } | null;
-const draft = storedRecord<Draft>('draft', null);
+const draft = storedRecord<Draft>('draft', null, { amountCents: isNumber });
 
 async function hold(stored: StoredValue<Draft>) {
   const onFailure = jest.fn();
@@ -18,6 +19,8 @@ it.each([
   ['{"private', null, 1],
   ['["private"]', null, 1],
   ['7', null, 1],
+  ['{"amountCents":"private"}', null, 1],
+  ['{"amountCents":null,"newer":1}', { amountCents: null, newer: 1 }, 0],
 ])('reads %s as %j', async (text, value, reports) => {
   await keyValueStore.set('draft', text);
   const { result, onFailure } = await hold(draft);

@@ -1,37 +1,13 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { FUNDS_TRANSFER_TARGETS } from '@/app/api/transfers';
-import type { ProductInvestment } from '@/app/frame/drafts/ProductInvestment';
 import { STORED_PRODUCT_INVESTMENT_KEY } from '@/app/frame/storage/storageKeys';
-import { intervalDropdownOptions } from '@/app/money-movement/interval-picker/intervalDropdownOptions';
 import { keyValueStore } from '@/platform/key-value-store';
+import { investmentDraft } from '@/testing/investmentDraft';
 import { expectRoute, pressBackKey, renderApp } from '@/testing/renderApp';
-import { createBackend, type Backend } from '../../../../local-backend/createBackend.ts';
-import { signedInAs } from '../../../../local-backend/testing/clientOf.ts';
-import { dayOf, daysAhead } from '../../../../local-backend/world/calendar.ts';
+import type { Backend } from '../../../../local-backend/createBackend.ts';
 
 const DEPOSIT = 'CreateTransferLinkedInvestment';
 const SCHEDULE = 'CreateRecurringFtLinkedInvestmentSchedule';
 const PURCHASE = 'PurchaseInvestments';
-
-/** Every backend seeds the same ids, so a draft made against one holds for the next. */
-async function draftFor(payer: 'bank' | 'account', frequency?: string): Promise<ProductInvestment> {
-  const answer = await signedInAs(createBackend(), 'funded').send(FUNDS_TRANSFER_TARGETS);
-  const target = answer.fundsTransferTargets?.find((each) => each.external === (payer === 'bank'));
-  const __typename = payer === 'bank' ? 'DwollaBankAccount' : 'AlderquayInvestorAccount';
-  const toTarget = payer === 'bank' ? target?.toTargets?.[0] : undefined;
-  // The app's client asks for the kinds of record, and this one does not.
-  Object.assign(target?.fromBankAccount ?? {}, { __typename });
-  Object.assign(toTarget?.toBankAccount ?? {}, { __typename: 'AlderquayInvestorAccount' });
-
-  return {
-    product: { id: '17', descriptiveName: 'Corbel Portfolio', type: 'Reit' },
-    amountCents: 12_345,
-    fromTarget: target,
-    toTarget,
-    interval: intervalDropdownOptions.find(({ value }) => value === frequency),
-    startOnDate: dayOf(daysAhead(3)),
-  };
-}
 
 async function open(name: string, draft: object, prepare?: (backend: Backend) => void) {
   const { backend, user } = await renderApp({
@@ -62,7 +38,7 @@ test.each([
   async (operation, payer, frequency, events) => {
     const { backend, user, press } = await open(
       'InvestmentVerification',
-      await draftFor(payer, frequency),
+      await investmentDraft(payer, frequency),
     );
     backend.fail(operation, 'nullPayload', { times: 1 });
 
@@ -88,7 +64,7 @@ test.each([
 test.each(['amountCents', 'product', 'fromTarget'])(
   'nothing is ordered without its %s',
   async (field) => {
-    await open('InvestmentVerification', { ...(await draftFor('bank')), [field]: undefined });
+    await open('InvestmentVerification', { ...(await investmentDraft('bank')), [field]: undefined });
 
     expect(await screen.findByRole('button', { name: 'Invest' })).toBeDisabled();
   },
@@ -96,7 +72,7 @@ test.each(['amountCents', 'product', 'fromTarget'])(
 
 test('a stored source that is no longer listed gives way to the bank', async () => {
   const gone = { external: true, fromBankAccount: { id: 'gone', descriptiveName: 'Old Bank' } };
-  const { fromTarget, toTarget, product } = await draftFor('bank');
+  const { fromTarget, toTarget, product } = await investmentDraft('bank');
   const { press } = await open('InvestmentConfiguration', {
     product,
     amountCents: 500,
@@ -115,7 +91,7 @@ test('a stored source that is no longer listed gives way to the bank', async () 
 });
 
 test('without a source to pay with, the configuration goes no further', async () => {
-  const { press } = await open('InvestmentConfiguration', await draftFor('bank'), (backend) =>
+  const { press } = await open('InvestmentConfiguration', await investmentDraft('bank'), (backend) =>
     backend.fail('FundsTransferTargets', { status: 500 }),
   );
 

@@ -44,6 +44,8 @@ export function ScreenScrollView({
     <Animated.ScrollView
       ref={ref}
       testID="screenScrollView"
+      // A keyboard could not otherwise scroll a page that holds no control.
+      tabIndex={0}
       style={styles.scrollView}
       contentContainerStyle={[styles.content, contentStyle]}
       keyboardShouldPersistTaps="handled"

@@ -34,7 +34,6 @@ export const bankAccounts = {
   LINK_BANK_ACCOUNT: {
     HAS_ISSUE_NOTIFICATION:
       'Your bank account failed.  Please retry or choose a different account or connection type below.  If you continue to have issues, please {0}.',
-    HAS_ISSUE_CTA: 'Contact Support',
     LINK_EXISTING: 'Existing Bank Account ',
     LINK_MARLOW_DETAIL: 'Link your existing Marlow bank account',
     HEADER: 'Link bank account:',
@@ -71,9 +70,7 @@ export const bankAccounts = {
     ROUTING_INPUT_LABEL: 'Routing Number ',
     ACCOUNT_INPUT_LABEL: 'Account Number ',
     HINT_NINE_DIGITS_EXACT: 'Must be exactly 9 digits',
-    HINT_ONLY_DIGITS: 'Must be only digits',
     HINT_ACCOUNT_NUMBER_REQUIRED: 'Bank Account Number Required',
-    HINT_ROUTING_NUMBER_REQUIRED: 'Routing Number Required',
     LINK_FAILURE:
       'We are having trouble connecting your account at this time. Please try to connect again, or {0}.',
     TRY_PLAID: 'Additionally, you may choose to connect with Plaid instead.',

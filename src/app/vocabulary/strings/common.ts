@@ -57,8 +57,6 @@ export const common = {
 
   MODAL_TEXT: {
     // Compared with the title of the dashboard's custom modal.
-    SUCCESS: 'Success!',
-    SUCCESS_SOFT_PROMPT: 'Yes, Sign Me Up',
     CANCEL: 'Cancel',
   },
 

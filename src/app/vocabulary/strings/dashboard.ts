@@ -27,8 +27,6 @@ export const dashboard = {
   },
 
   MODAL: {
-    NO_INVESTED_LOANS_TITLE: 'No Loans Invested Yet',
-    NO_INVESTED_LOANS_MESSAGE: "You don't currently have any loans invested in this account.",
     NO_ADDRESS_TITLE: 'Address Required',
     NO_ADDRESS_MESSAGE: 'In order to invest with Alderquay, you must provide your address.',
     NO_ADDRESS_CTA: 'Update Address',

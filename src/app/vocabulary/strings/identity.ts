@@ -46,7 +46,6 @@ export const identity = {
     ARE_YOU_SURE_MODAL_TITLE: 'Are you sure?',
     ARE_YOU_SURE_MODAL_MESSAGE:
       'If you skip, your verification will continue processing, but your funds transfer will be cancelled and should be resubmitted.',
-    CANCEL: 'Cancel',
     SKIP: 'Skip',
     IDENTITY_VERIFIED: 'Your identity has been successfully verified.',
     EXISTING_USER_VERIFIED: 'You can continue to add funds without any transfer limit.',

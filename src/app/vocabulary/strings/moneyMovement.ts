@@ -7,7 +7,6 @@ export const moneyMovement = {
   TRANSFERS: {
     SUCCESS_SCHEDULE_RECURRING: 'Recurring transfer scheduled successfully',
     SUCCESS_EDIT_RECURRING: 'Recurring transfer updated successfully',
-    SUCCESS_CANCEL_RECURRING: 'Recurring transfer cancelled successfully',
     CANCEL_RECURRING: 'Yes, Cancel',
     GO_BACK_RECURRING: 'Never Mind, Go Back',
     OPTIONS_RECURRING: 'How will you be investing today?',
@@ -37,8 +36,6 @@ export const moneyMovement = {
     WITHDRAW: 'Transfer From:',
     DEPOSIT: 'Transfer To:',
     ESTIMATE: 'Estimated Post Date:',
-    SUCCESS_SOFT_PROMPT:
-      'Your deposit should post within 5 business days.\n\nWould you like to receive push notifications for updates on transfers, rewards, and account alerts?',
     SUCCESS_WITHDRAW: 'Your transfer will arrive in your bank account within 3-5 business days.',
     SUCCESS_AQ3_ACCOUNT_TRANSFER_INTERNAL: 'Your transfer should post within a few minutes.',
     SUCCESS_AQ2_ACCOUNT_TRANSFER_INTERNAL: 'Your transfer will arrive within a few minutes.',

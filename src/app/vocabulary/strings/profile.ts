@@ -23,7 +23,6 @@ export const profile = {
     MODAL_EXIT_TITLE: 'Are you sure?',
     MODAL_EXIT_MESSAGE:
       'Your changes have not been saved.  Are you sure you want to leave this page?',
-    MODAL_EXIT_CANCEL: 'Cancel',
     MODAL_EXIT_CONFIRM: 'Leave',
     SAVE_SUCCESS: 'Successfully Saved',
     SUCCESS_PHONE_NUMBER: 'Phone number successfully updated',
@@ -64,7 +63,6 @@ export const profile = {
     SUPPORT: 'Support',
     SUPPORT_SETTINGS_LABEL: 'Help Center',
     SIGNOUT_SETTINGS_LABEL: 'Sign Out',
-    INVESTMENT_ACCOUNT_SETTINGS_LABEL: 'Auto-Investor Account Settings',
     LEGAL_HEAD_1: 'PLEASE SEE OUR OFFERING CIRCULARS BELOW',
     LEGAL_P1_STRING: settings.ISSUER_1_NAME,
     LEGAL_P1_LINK_VAL: settings.ISSUER_1_CIRCULAR_URL,
@@ -102,7 +100,6 @@ export const profile = {
     EIN: 'EIN',
     MODAL_TITLE: 'Are you sure?',
     MODAL_BODY: 'You have unsaved changes. Would you like to save them before leaving?',
-    CANCEL: 'Cancel',
     LEAVE: 'Leave',
     NOW_AVAILABLE: 'Your {0} tax documents are now available.',
     AVAILABLE_SOON: 'Your {0} tax documents will be available at the end of January.',

@@ -54,8 +54,6 @@ export const tooltips = {
       BULLET_3: 'Earn passive investment income',
       LEGAL_MESSAGE:
         'By upgrading your account, you are agreeing to the terms of the {0} and acknowledge receipt of these agreements and of the {1}.\u00a0',
-      SUBSCRIPTION_AGREEMENT: 'Subscription Agreement',
-      OFFERING_CIRCULAR: 'Offering Circular',
       LEFT_BUTTON: 'Learn more',
       RIGHT_BUTTON: 'Upgrade',
       SUBTEXT: 'Have questions? {0}',

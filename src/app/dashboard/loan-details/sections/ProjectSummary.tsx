@@ -1,7 +1,7 @@
 import { Block } from '@/app/ui/layout/Block';
 import { gradeColor } from '@/app/ui/loan-grades/gradeColor';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
-import { formatString, strings } from '@/app/vocabulary';
+import { formatString, LoanPayment, strings } from '@/app/vocabulary';
 import type { SectionProps } from '../Loan';
 import { FactList } from '../panel/FactList';
 import { PanelBox } from '../panel/PanelBox';
@@ -38,7 +38,9 @@ export function ProjectSummary({ loan, onPressInfo }: SectionProps) {
         <Block pt2 pb1>
           <PanelText light>{`${copy.REPAYMENT_TERMS}:`}</PanelText>
           <PanelText>
-            {loan.paymentType === 'PAY_MONTHLY' ? copy.MONTHLY_PAYMENT : copy.BALLOON_PAYMENT}
+            {loan.paymentType === LoanPayment.PayMonthly
+              ? copy.MONTHLY_PAYMENT
+              : copy.BALLOON_PAYMENT}
           </PanelText>
         </Block>
       ) : null}

@@ -1,9 +1,9 @@
 import type { AccountTransferInput, FundsTransferInput } from '../generated/schema.ts';
-import { accountOf } from '../world/accounts.ts';
-import { deposit, depositAndInvest, moveCash, withdraw } from '../world/ledger.ts';
-import { found, refuse } from '../world/refuse.ts';
-import type { BankAccount, Security, User } from '../world/types.ts';
+import { accountOf } from './accounts.ts';
+import { deposit, depositAndInvest, moveCash, withdraw } from './ledger.ts';
+import { found, invalid, refuse } from './refuse.ts';
 import { transferTargets } from './transferTargets.ts';
+import type { BankAccount, Security, User } from './types.ts';
 
 function requireRoute(user: User, from: BankAccount, to: BankAccount) {
   const source = transferTargets(user).find(({ fromBankAccount }) => fromBankAccount === from);
@@ -21,7 +21,7 @@ function checkedBankTransfer(user: User, input: FundsTransferInput) {
   const [from, to] = isDeposit ? [bank, own] : [own, bank];
 
   if (input.fromBankAccountId !== from.id || input.toBankAccountId !== to.id) {
-    refuse('VALIDATIONS_FAILED', 'The bank account is not linked to this account');
+    invalid('The bank account is not linked to this account');
   }
   if (bank.state === 'BROKEN') {
     refuse('BROKEN_BANK_ACCOUNT', 'The bank account must be linked again');
@@ -39,7 +39,7 @@ export function createFundsTransfer(user: User, input: FundsTransferInput) {
 /** A deposit that buys the security at once. The first one ends the user's onboarding. */
 export function createLinkedTransfer(user: User, input: FundsTransferInput, security: Security) {
   const { account, isDeposit } = checkedBankTransfer(user, input);
-  if (!isDeposit) refuse('VALIDATIONS_FAILED', 'Only a deposit can be invested');
+  if (!isDeposit) invalid('Only a deposit can be invested');
   const transfer = depositAndInvest(account, { security, cents: input.amountCents });
   user.isOnboarding = false;
   return transfer;

@@ -1,6 +1,6 @@
 import type { AccountTypeName, BankAccountState } from '../generated/schema.ts';
-import { allowedDepositCents, cashCents, clearedCents } from '../world/figures.ts';
-import type { Account, BankAccount, User } from '../world/types.ts';
+import { allowedDepositCents, cashCents, clearedCents } from './figures.ts';
+import type { Account, BankAccount, User } from './types.ts';
 
 // An IRA's money moves through its custodian. A Marlow account can only be emptied.
 const MOVABLE: AccountTypeName[] = ['INVESTOR', 'INVESTOR_AUTO'];

@@ -1,0 +1,123 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import * as autoInvestor from '@/app/api/autoInvestor';
+import * as investments from '@/app/api/investments';
+import * as products from '@/app/api/products';
+import * as recurringTransfers from '@/app/api/recurringTransfers';
+import * as linkedInvestments from '@/app/api/transferLinkedInvestments';
+import * as transfers from '@/app/api/transfers';
+import { standIns } from '@/platform/stand-ins/handle';
+import { findButton, ORDERS, type Order } from '@/testing/orders';
+import { expectRoute, pressBackKey } from '@/testing/renderApp';
+import type { Fault } from '../../../local-backend/server/controls.ts';
+
+const FAULTS: Fault[] = [{ payloadError: { detail: 'Not today' } }, 'nullPayload', 'dropped'];
+
+/** Settings, which come to the same however often they are sent. */
+const NOT_ORDERS = ['RecordTermsAndConditionsAcceptance', 'SetAutoInvestorAccountConfig'];
+
+const currentRoute = () => standIns.navigation?.currentRoute();
+
+const showsSuccess = ({ success }: Order) =>
+  'route' in success ? currentRoute() === success.route : screen.queryByText(success.text) !== null;
+
+/** Both presses land before the button is drawn again, which `user.press` cannot do. */
+const pressTwice = (button: Awaited<ReturnType<typeof findButton>>) =>
+  act(async () => {
+    button.props.onClick({});
+    button.props.onClick({});
+  });
+
+async function open(order: Order) {
+  const { backend, user } = await order.open({
+    as: order.as,
+    standIns: { pushPermission: 'granted' },
+  });
+  await screen.findAllByText(order.shows);
+  const route = currentRoute() ?? '';
+  const countBefore = order.count(backend.investor(order.as));
+  const requests = () => backend.requestsTo(order.operation);
+
+  async function send() {
+    const sentBefore = requests().length;
+    await order.ask?.();
+    const button = await findButton(order.button);
+    await pressTwice(button);
+    await waitFor(() => expect(requests().length).toBeGreaterThan(sentBefore));
+    return button;
+  }
+
+  async function failWith(fault: Fault) {
+    backend.fail(order.operation, fault, { times: 1 });
+    await send();
+    await screen.findByText(order.failure.text);
+    expect(showsSuccess(order)).toBe(false);
+
+    await user.press(await findButton(order.failure.button));
+    await waitFor(() => expect(screen.queryByText(order.failure.text)).toBeNull());
+    await expectRoute(route);
+    await screen.findAllByText(order.shows);
+    expect(screen.queryByTestId('loadingVeil')).toBeNull();
+  }
+
+  return {
+    backend,
+    route,
+    send,
+    failWith,
+    /** What each request asked for, less the token that is new at every attempt. */
+    sent: () =>
+      requests().map(({ variables }) =>
+        JSON.stringify(variables).replace(/"recaptchaResponseToken":"[^"]*"/, ''),
+      ),
+    carriedOut: () => order.count(backend.investor(order.as)) - countBefore,
+  };
+}
+
+beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
+afterEach(() => jest.restoreAllMocks());
+
+test('the table has every mutation that moves money, invests or cancels', () => {
+  const topics = [
+    autoInvestor,
+    investments,
+    products,
+    recurringTransfers,
+    linkedInvestments,
+    transfers,
+  ];
+  const mutations = topics
+    .flatMap((topic) => Object.values(topic))
+    .flatMap((document) => /\bmutation (\w+)/.exec(document.loc?.source.body ?? '')?.[1] ?? []);
+
+  expect(new Set([...ORDERS.map(({ operation }) => operation), ...NOT_ORDERS])).toEqual(
+    new Set(mutations),
+  );
+});
+
+describe.each(ORDERS)('$name', (order) => {
+  test('outlasts each failure, and is then placed once, however slow the answer', async () => {
+    const { backend, route, send, failWith, sent, carriedOut } = await open(order);
+    for (const fault of FAULTS) await failWith(fault);
+    expect(carriedOut()).toBe(0);
+
+    const answer = backend.hold(order.operation);
+    await pressTwice(await send());
+    await pressBackKey();
+    expect(currentRoute()).toBe(route);
+    expect(showsSuccess(order)).toBe(false);
+    answer();
+
+    await waitFor(() => expect(showsSuccess(order)).toBe(true));
+    expect(sent()).toEqual(Array(FAULTS.length + 1).fill(sent()[0]));
+    expect(carriedOut()).toBe(1);
+  }, 120_000);
+
+  test('is not sent again, nor called a success, when its answer is lost', async () => {
+    const { failWith, sent, carriedOut } = await open(order);
+
+    await failWith('answerLost');
+
+    expect(sent()).toHaveLength(1);
+    expect(carriedOut()).toBe(1);
+  });
+});

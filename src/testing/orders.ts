@@ -1,0 +1,329 @@
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import type { FundsTransferParams } from '@/app/frame/drafts/FundsTransferParams';
+import {
+  SIGN_UP_FORM_KEY,
+  STORED_FUNDS_TRANSFER_KEY,
+  STORED_PRODUCT_INVESTMENT_KEY,
+} from '@/app/frame/storage/storageKeys';
+import { Navigation, strings } from '@/app/vocabulary';
+import { createBackend } from '../../local-backend/createBackend.ts';
+import type { InvestorKey } from '../../local-backend/seeds/investors.ts';
+import { linkBank } from '../../local-backend/world/accounts.ts';
+import { invest } from '../../local-backend/world/ledger.ts';
+import { found } from '../../local-backend/world/refuse.ts';
+import { isOnOffer } from '../../local-backend/world/securities.ts';
+import type { FundsTransfer, User } from '../../local-backend/world/types.ts';
+import { investmentDraft } from './investmentDraft';
+import { expectRoute, renderApp } from './renderApp';
+import { renderOnboardingStep } from './renderOnboardingStep';
+
+type App = Awaited<ReturnType<typeof renderApp>>;
+type Start = NonNullable<Parameters<typeof renderApp>[0]>;
+
+/** One way in which a user moves money, invests or cancels. */
+export interface Order {
+  name: string;
+  operation: string;
+  as: InvestorKey;
+  /** Starts the app and fills in everything that the order needs. */
+  open: (start: Start) => Promise<App>;
+  /** Opens the dialog that holds the button, where there is one. Every attempt starts here. */
+  ask?: () => Promise<void>;
+  button: string;
+  /** What the screen shows of the order, before a failure and after it. */
+  shows: string | RegExp;
+  /** The text that tells of a failure, and the button that puts it away. */
+  failure: { text: string | RegExp; button: string };
+  success: { route: Navigation } | { text: string | RegExp };
+  /** Rises by one each time that the backend carries the order out. */
+  count: (investor: User) => number;
+}
+
+const snackbar = (text: string | RegExp) => ({ text, button: 'Dismiss message' });
+const GENERAL_SNACKBAR = snackbar(/^It appears there was an error\./);
+const ERROR_SCREEN = { text: 'Try Again', button: 'Try Again' };
+
+const investmentsOf = ({ accounts }: User) => accounts.flatMap(({ investments }) => investments);
+const transfers = (direction: FundsTransfer['direction']) => (investor: User) =>
+  investor.transfers.filter((transfer) => transfer.direction === direction).length;
+const allSchedules = ({ schedules }: User) => schedules.length;
+const editedSchedules = ({ schedules }: User) =>
+  schedules.filter(({ amountCents }) => amountCents === 7550).length;
+const removedSchedules = ({ schedules }: User) =>
+  schedules.filter(({ removedAt }) => removedAt).length;
+
+export const findButton = (name: string | RegExp) =>
+  screen.findByRole('button', { name, busy: false });
+
+async function press({ user }: App, name: string | RegExp) {
+  await user.press(await findButton(name));
+}
+
+async function formHasLoaded(testID: string) {
+  await screen.findByTestId(testID);
+  await waitFor(() => expect(screen.queryByTestId('screenBusy')).toBeNull());
+}
+
+const swipe = (row: Parameters<typeof fireEvent>[0], actionName: 'Edit' | 'Cancel') =>
+  fireEvent(row, 'accessibilityAction', { nativeEvent: { actionName } });
+
+async function swipeSchedule(testID: string, action: 'Edit' | 'Cancel') {
+  await swipe(within(await screen.findByTestId(testID)).getByRole('group'), action);
+}
+
+async function editSchedule(start: Start, testID: string) {
+  const app = await renderApp({ ...start, screen: Navigation.TransfersAndInvestments });
+  await swipeSchedule(testID, 'Edit');
+  await formHasLoaded('currencyInput');
+  return app;
+}
+
+// Every backend seeds the same ids.
+const [first, second] = createBackend().investor('seasoned').accounts;
+const bank = first?.bankTrustline.bankAccount?.id;
+const cash = first?.internalTrustline.bankAccount.id;
+const otherCash = second?.internalTrustline.bankAccount.id;
+
+const transferConfirmation = {
+  as: 'seasoned',
+  button: 'Move Money',
+  shows: '$75.50',
+  failure: GENERAL_SNACKBAR,
+  success: { route: Navigation.FundsTransferSuccess },
+} as const;
+
+const oneTimeTransfer = (fromBankAccountId?: string, toBankAccountId?: string) => ({
+  ...transferConfirmation,
+  async open(start: Start) {
+    const prefill: FundsTransferParams = { amountCents: 7550, fromBankAccountId, toBankAccountId };
+    const stored = { [STORED_FUNDS_TRANSFER_KEY]: prefill };
+    const app = await renderApp({ ...start, stored, screen: Navigation.TransferFunds });
+    await press(app, 'Continue');
+    await expectRoute(Navigation.TransferConfirmation);
+    return app;
+  },
+});
+
+const productInvestment = (...choices: Parameters<typeof investmentDraft>) =>
+  ({
+    as: 'funded',
+    async open(start: Start) {
+      const stored = { [STORED_PRODUCT_INVESTMENT_KEY]: await investmentDraft(...choices) };
+      return renderApp({ ...start, stored, screen: Navigation.InvestmentVerification });
+    },
+    button: 'Invest',
+    shows: '$123.45',
+    failure: ERROR_SCREEN,
+    success: { route: Navigation.InvestmentSuccess },
+  }) as const;
+
+const scheduleCancellation = (testID: string) =>
+  ({
+    as: 'seasoned',
+    open: (start: Start) => renderApp({ ...start, screen: Navigation.TransfersAndInvestments }),
+    ask: () => swipeSchedule(testID, 'Cancel'),
+    button: 'Yes, Cancel',
+    shows: 'Recurring Transfers & Investments (3)',
+    failure: { text: 'Cancel Failed', button: 'Ok' },
+    success: { text: 'Recurring Transfers & Investments (2)' },
+    count: removedSchedules,
+  }) as const;
+
+const investmentCancellation = {
+  button: 'Yes, Cancel',
+  failure: snackbar('Error. Try again'),
+  success: { text: 'Investment cancelled' },
+};
+
+export const ORDERS: Order[] = [
+  {
+    name: 'a deposit',
+    operation: 'CreateVerifiedFundsTransfer',
+    ...oneTimeTransfer(bank, cash),
+    count: transfers('in'),
+  },
+  {
+    name: 'a withdrawal',
+    operation: 'CreateVerifiedFundsTransfer',
+    ...oneTimeTransfer(cash, bank),
+    count: transfers('out'),
+  },
+  {
+    name: 'a transfer between accounts',
+    operation: 'CreateAccountTransfer',
+    ...oneTimeTransfer(cash, otherCash),
+    count: transfers('internal'),
+  },
+  {
+    name: 'a new recurring transfer',
+    operation: 'CreateRecurringTransferSchedule',
+    ...transferConfirmation,
+    as: 'funded',
+    async open(start) {
+      const app = await renderApp({ ...start, screen: Navigation.RecurringTransfers });
+      await formHasLoaded('roundUpSettingsScreen');
+      await app.user.press(screen.getByTestId('recurringFrequencyDropdown'));
+      await app.user.press(await screen.findByRole('radio', { name: 'Weekly' }));
+      await screen.findByText('Next Transfer On:');
+      await fireEvent.changeText(screen.getByTestId('currencyInput'), '7550');
+      await press(app, 'Continue');
+      await expectRoute(Navigation.TransferConfirmation);
+      return app;
+    },
+    count: allSchedules,
+  },
+  {
+    name: 'a changed recurring transfer',
+    operation: 'UpdateRecurringTransferSchedule',
+    ...transferConfirmation,
+    async open(start) {
+      const app = await editSchedule(start, 'recurringInvestment0');
+      await fireEvent.changeText(screen.getByTestId('currencyInput'), '7550');
+      await press(app, 'Continue');
+      await expectRoute(Navigation.TransferConfirmation);
+      return app;
+    },
+    count: editedSchedules,
+  },
+  {
+    name: 'a recurring transfer cancelled from its form',
+    operation: 'RemoveRecurringTransferSchedule',
+    ...transferConfirmation,
+    async open(start) {
+      const app = await editSchedule(start, 'recurringInvestment0');
+      await press(app, 'Cancel Recurring Transfer');
+      await expectRoute(Navigation.TransferConfirmation);
+      return app;
+    },
+    button: 'Yes, Cancel',
+    shows: '$400.00',
+    success: { route: Navigation.TransferOptions },
+    count: removedSchedules,
+  },
+  {
+    name: 'a recurring transfer cancelled from the list',
+    operation: 'RemoveRecurringTransferSchedule',
+    ...scheduleCancellation('recurringInvestment0'),
+  },
+  {
+    name: 'an investment paid by the bank',
+    operation: 'CreateTransferLinkedInvestment',
+    ...productInvestment('bank'),
+    count: transfers('in'),
+  },
+  {
+    name: 'an investment paid from cash',
+    operation: 'PurchaseInvestments',
+    ...productInvestment('account'),
+    count: (investor) => investmentsOf(investor).length,
+  },
+  {
+    name: 'a new recurring investment',
+    operation: 'CreateRecurringFtLinkedInvestmentSchedule',
+    ...productInvestment('bank', 'MONTHLY'),
+    count: allSchedules,
+  },
+  {
+    name: 'a changed recurring investment',
+    operation: 'UpdateRecurringFtLinkedInvestmentSchedule',
+    as: 'seasoned',
+    async open(start) {
+      const app = await editSchedule(start, 'recurringInvestmentSchedule0');
+      await fireEvent.changeText(screen.getByTestId('currencyInput'), '7550');
+      return app;
+    },
+    button: 'Update',
+    shows: '$75.50',
+    failure: snackbar(strings.INVESTMENT_FLOW.RECURRING_UPDATE_ERROR),
+    success: { route: Navigation.InvestmentSuccess },
+    count: editedSchedules,
+  },
+  {
+    name: 'a cancelled recurring investment',
+    operation: 'RemoveRecurringFtLinkedInvestmentSchedule',
+    ...scheduleCancellation('recurringInvestmentSchedule0'),
+  },
+  {
+    name: 'the first investment',
+    operation: 'CreateTransferLinkedInvestment',
+    as: 'onboarding',
+    async open(start) {
+      const app = await renderOnboardingStep(Navigation.OnboardingInvestmentAmount, {
+        ...start,
+        prepare: ({ investor }) => investor('onboarding').accounts.map((each) => linkBank(each)),
+        stored: { [SIGN_UP_FORM_KEY]: { amountCents: 50_000 } },
+        standIns: {},
+      });
+      await press(app, 'Continue');
+      return app;
+    },
+    button: 'Invest',
+    shows: /\$500/,
+    failure: GENERAL_SNACKBAR,
+    success: { route: Navigation.TransferPushNotificationPrompt },
+    count: transfers('in'),
+  },
+  {
+    name: 'a strategy purchase',
+    operation: 'SchedulePredefinedInvestmentStrategy',
+    as: 'funded',
+    async open(start) {
+      const params = { availableBalanceCents: 50_000 };
+      const app = await renderApp({ ...start, screen: Navigation.ChooseAmount, params });
+      await press(app, 'Continue');
+      await press(app, 'Select Dynamic');
+      for (const box of await screen.findAllByRole('checkbox')) await app.user.press(box);
+      return app;
+    },
+    button: 'Invest',
+    shows: /\$500/,
+    failure: ERROR_SCREEN,
+    success: { route: Navigation.InvestingComplete },
+    count: (investor) =>
+      investmentsOf(investor).reduce((cents, each) => cents + each.purchaseAmountCents, 0) / 50_000,
+  },
+  {
+    name: 'the upgrade to the Corbel Portfolio',
+    operation: 'AcceptCorbelParticipation',
+    as: 'autoBeforeCorbel',
+    open: (start) => renderApp({ ...start, screen: Navigation.CorbelUpgradeModal }),
+    button: 'Upgrade',
+    shows: 'Upgrade',
+    failure: snackbar(strings.AQ3_SETTINGS.SAVE_FAILURE),
+    success: { route: Navigation.Dashboard },
+    count: ({ accounts }) =>
+      accounts.filter((each) => each.autoInvestorAccountConfig?.strategy !== 'DEFAULT').length,
+  },
+  {
+    name: 'a cancelled investment',
+    operation: 'CancelInvestment',
+    ...investmentCancellation,
+    as: 'funded',
+    async open(start) {
+      const app = await renderApp({
+        ...start,
+        screen: Navigation.LroInvestmentHistory,
+        prepare({ investor, world, holdProgress }) {
+          holdProgress();
+          const security = found(world.loans.find(isOnOffer), 'Loan');
+          invest(found(investor('funded').accounts[0], 'Account'), { security, cents: 2000 });
+        },
+      });
+      await app.user.press(await screen.findByRole('button', { name: /\$20/, expanded: false }));
+      return app;
+    },
+    ask: async () => swipe(await screen.findByTestId('cancellableInvestment'), 'Cancel'),
+    shows: '$20.00',
+    count: (investor) => -investmentsOf(investor).length,
+  },
+  {
+    name: 'a cancelled run',
+    operation: 'CancelAutoInvestorAccountRun',
+    ...investmentCancellation,
+    as: 'seasoned',
+    open: (start) => renderApp({ ...start, screen: Navigation.AutoInvestorAccountRunHistory }),
+    ask: async () => swipe(await screen.findByTestId('cancellableStrip'), 'Cancel'),
+    shows: /^\$\d/,
+    count: ({ accounts }) => -accounts.flatMap(({ runs }) => runs).length,
+  },
+];
