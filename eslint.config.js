@@ -59,7 +59,7 @@ module.exports = defineConfig([
     },
   },
   {
-    files: ['*.js', 'config/*.js'],
+    files: ['*.js', 'config/*.js', 'bench/floor/*.js'],
     languageOptions: { globals: { __dirname: 'readonly', expect: 'readonly', test: 'readonly' } },
   },
   // Playwright's fixtures call a function named `use`, which is not React's.

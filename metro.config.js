@@ -8,6 +8,11 @@ const config = getDefaultConfig(__dirname);
 // The browser build has the settings written into a cached module, so they are part of the key.
 config.cacheVersion = JSON.stringify(given);
 
+// A module runs when one of its exports is first used, so a start pays only for what it shows.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 config.resolver.assetExts.push('wasm');
 config.resolver.resolveRequest = (context, name, platform) => {
   const found = context.resolveRequest(context, name, platform);

@@ -4,6 +4,7 @@ import { installCommitCounter } from './probe.ts';
 import { DASHBOARD_FIGURES, MAIN_ROAD, pause, SIGNED_IN, take } from './roads.ts';
 
 const IDLE_MS = 10_000;
+const PAGE_SIZE = 50;
 
 export const countIdleCommits = (lab: Lab) =>
   lab.withPhone({ firstSight: DASHBOARD_FIGURES }, async ({ app, page }) => {
@@ -19,6 +20,13 @@ export const countIdleCommits = (lab: Lab) =>
     return (await page.evaluate(() => reactCommits)) - before;
   });
 
+/** How far into the history any phone has read. */
+function pagesLoaded({ backend }: Lab) {
+  const requests = backend.requestsTo('getTransactionHistory');
+  const pages = requests.filter(({ variables }) => variables.results === PAGE_SIZE);
+  return new Set(pages.map(({ variables }) => variables.after)).size;
+}
+
 /** The rows that are mounted once the list has been scrolled through each number of rows. */
 export const countMountedRows = (lab: Lab, rowCounts: number[]) =>
   lab.withPhone({}, async ({ app, page }) => {
@@ -32,6 +40,7 @@ export const countMountedRows = (lab: Lab, rowCounts: number[]) =>
     for (const rowCount of rowCounts) {
       await list.evaluate(scrollThrough, rowCount * rowHeight);
       await pause(app);
+      expect(pagesLoaded(lab) * PAGE_SIZE).toBeGreaterThanOrEqual(rowCount);
       mounted.push(await rows.count());
     }
     return mounted;

@@ -38,6 +38,7 @@ export async function openLab(folders: { app: string; floor: string }) {
   });
 
   return {
+    backend,
     floorOrigin: floor.origin,
 
     /** Lends out a slowed page with empty stores and caches. */

@@ -9,6 +9,11 @@ export const byTestId = (id: string, text?: RegExp): Sight => ({
   text: text?.source,
 });
 
+export const byRole = (role: string, text: RegExp): Sight => ({
+  selector: `[role="${role}"]`,
+  text: text.source,
+});
+
 interface Probe {
   /** From the start of the navigation to the frame that showed the first sight. */
   startMs?: Promise<number>;
@@ -29,7 +34,7 @@ export function installProbe(firstSight?: Sight) {
   const STILL_MS = 250;
   // A caret or a spinner never stops.
   const LONGEST_WAIT_MS = 2000;
-  const GIVE_UP_MS = 60_000;
+  const GIVE_UP_MS = 30_000;
 
   const isInView = ({ selector, text = '' }: Sight) =>
     [...document.querySelectorAll(selector)].some(

@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import type { AppDriver } from '../e2e/support/AppDriver.ts';
 import type { AppStart } from '../src/testing/AppStart.ts';
-import { byTestId, type Sight } from './probe.ts';
+import { byRole, byTestId, type Sight } from './probe.ts';
 
 export interface Step {
   to: string;
@@ -17,10 +17,10 @@ export const LANDING = byTestId('logInButton', /Your Account/);
 export const DASHBOARD_FIGURES = byTestId('totalPortfolioValue', /\$[1-9]/);
 
 // Earlier screens stay mounted under the one on show.
-const withinReach = (page: Page) => page.locator(':not([aria-hidden="true"] *, [inert] *)');
-const id = (testId: string) => (page: Page) => page.getByTestId(testId).and(withinReach(page));
+const WITHIN_REACH = 'xpath=self::*[not(ancestor::*[@aria-hidden="true" or @inert])]';
+const id = (testId: string) => (page: Page) => page.getByTestId(testId).locator(WITHIN_REACH);
 const text = (name: string) => (page: Page) =>
-  page.getByText(name, { exact: true }).and(withinReach(page)).last();
+  page.getByText(name, { exact: true }).locator(WITHIN_REACH).last();
 
 const step = (to: string, press: Step['press'], sight = byTestId(to)) => ({ to, press, sight });
 const back = (to: string, sight?: Sight) => step(`back to ${to}`, id('backButton'), sight ?? byTestId(to));
@@ -47,21 +47,33 @@ export const TO_NUMBER_PAD: Step[] = [
 export const MAIN_ROAD: Step[] = [
   step('AccountTransactions', text('View All')),
   back('Dashboard'),
-  step('IndexDashboard', text('Corbel Portfolio')),
-  back('Dashboard'),
   ...TO_NUMBER_PAD,
   back('Dashboard'),
   step('ProfileMenu', id('tabMoreButton'), byTestId('profileMenuScreen')),
   step('Dashboard', text('Home')),
 ];
 
+/** The dashboard lists an account's products once that account is chosen. */
+export const PORTFOLIO_ROAD: Step[] = [
+  step('the account picker', id('accountDropdown'), byRole('radio', /IRA/)),
+  step(
+    'one account',
+    (page) => page.getByRole('radio', { name: 'Auto Investor Account' }),
+    byTestId('Dashboard', /Corbel Portfolio.*LROs/),
+  ),
+  step('IndexDashboard', text('Corbel Portfolio')),
+  back('Dashboard'),
+  step('LroDashboard', text('LROs')),
+  back('Dashboard'),
+];
+
 /** An investment, up to the button that would place it. */
 export const INVESTING_ROAD: Step[] = [
   OPEN_TRANSFER_SHEET,
-  step('InvestmentProductChoice', id('investPathButton')),
-  step('InvestmentAmount', text('Continue')),
-  { ...step('InvestmentConfiguration', text('Continue')), first: text('$1,000') },
-  step('InvestmentVerification', text('Continue')),
+  step('InvestmentProductChoice', id('investPathButton'), byRole('radio', /Corbel/)),
+  step('InvestmentAmount', text('Continue'), byTestId('numberPad')),
+  { ...step('InvestmentConfiguration', text('Continue'), byTestId('currencyInput')), first: text('$1,000') },
+  step('InvestmentVerification', text('Continue'), byRole('button', /^Invest$/)),
 ];
 
 /** Takes a step, and gives the milliseconds from the press to the frame that shows its sight. */

@@ -8,6 +8,7 @@ import {
   LANDING,
   MAIN_ROAD,
   pause,
+  PORTFOLIO_ROAD,
   SIGNED_IN,
   SIGNED_OUT_ROAD,
   take,
@@ -61,7 +62,7 @@ export async function timePresses(lab: Lab) {
   const signedIn = await lab.withPhone({ firstSight: DASHBOARD_FIGURES }, async ({ app, page }) => {
     await app.launch(SIGNED_IN);
     await startMs(page);
-    return timeRoad(app, [...MAIN_ROAD, ...INVESTING_ROAD]);
+    return timeRoad(app, [...MAIN_ROAD, ...PORTFOLIO_ROAD, ...INVESTING_ROAD]);
   });
   return [...signedOut, ...signedIn];
 }

@@ -12,7 +12,7 @@ const OUTAGE_PAGE: Reply = {
   body: '<!doctype html><title>Back soon</title><h1>Back soon</h1>',
 };
 
-type Parts = {
+type Dependencies = {
   world: World;
   receive: ReturnType<typeof createControls>['receive'];
   isProgressHeld(): boolean;
@@ -45,7 +45,7 @@ async function execute({ headers, body }: Message, call: Call): Promise<Reply> {
   };
 }
 
-export function graphqlEndpoint({ world, receive, isProgressHeld }: Parts): Handler {
+export function graphqlEndpoint({ world, receive, isProgressHeld }: Dependencies): Handler {
   async function carryOut(message: Message, call: Call) {
     const catchUp = () => call.user && !isProgressHeld() && applyDueChanges(call.user);
     catchUp();

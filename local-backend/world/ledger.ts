@@ -129,7 +129,7 @@ export function moveCash(from: Account, to: Account, amountCents: number, { at }
   return transfer;
 }
 
-export function settleTransfer(transfer: FundsTransfer) {
+function settleTransfer(transfer: FundsTransfer) {
   if (isPending(transfer)) Object.assign(transfer, { state: 'POSTED', updatedAt: new Date() });
 }
 

@@ -6,7 +6,10 @@ import { signedInAs } from '../../local-backend/testing/clientOf.ts';
 import { dayOf, daysAhead } from '../../local-backend/world/calendar.ts';
 
 /** $123.45 of the `funded` investor. Every backend seeds the same ids, so it holds for any. */
-export async function investmentDraft(payer: 'bank' | 'account', frequency?: string): Promise<ProductInvestment> {
+export async function investmentDraft(
+  payer: 'bank' | 'account',
+  frequency?: string,
+): Promise<ProductInvestment> {
   const answer = await signedInAs(createBackend(), 'funded').send(FUNDS_TRANSFER_TARGETS);
   const target = answer.fundsTransferTargets?.find((each) => each.external === (payer === 'bank'));
   const __typename = payer === 'bank' ? 'DwollaBankAccount' : 'AlderquayInvestorAccount';

@@ -276,7 +276,7 @@ export const ORDERS: Order[] = [
       return app;
     },
     button: 'Invest',
-    shows: /\$500/,
+    shows: strings.INVESTMENT.DYNAMIC_REVIEW,
     failure: ERROR_SCREEN,
     success: { route: Navigation.InvestingComplete },
     count: (investor) =>
@@ -312,7 +312,10 @@ export const ORDERS: Order[] = [
       await app.user.press(await screen.findByRole('button', { name: /\$20/, expanded: false }));
       return app;
     },
-    ask: async () => swipe(await screen.findByTestId('cancellableInvestment'), 'Cancel'),
+    async ask() {
+      const row = await screen.findByTestId('cancellableInvestment');
+      await swipe(within(row).getByRole('button', { name: /\$20/ }), 'Cancel');
+    },
     shows: '$20.00',
     count: (investor) => -investmentsOf(investor).length,
   },

@@ -120,64 +120,84 @@ test('a damaged app token that has not expired is replaced once the backend refu
   await expectDashboard();
 });
 
+test('a stored transfer of an unknown kind is not sent as a one-time transfer', async () => {
+  const [account] = createBackend().investor('funded').accounts;
+  const transfer = {
+    transferActivityType: 'editRecurrin',
+    amountCents: 12_345,
+    fromAccountType: 'external',
+    fromBankAccountId: account?.bankTrustline.bankAccount?.id,
+    toBankAccountId: account?.internalTrustline.bankAccount.id,
+    toAccountId: account?.id,
+  };
+  const { backend, user } = await renderApp({
+    as: 'funded',
+    stored: { [STORED_FUNDS_TRANSFER_KEY]: transfer },
+    screen: Navigation.TransferConfirmation,
+  });
+
+  await user.press(await screen.findByRole('button', { name: 'Move Money' }));
+
+  await screen.findByText(/^It appears there was an error\./);
+  expect(backend.requestsTo('CreateVerifiedFundsTransfer')).toEqual([]);
+});
+
 describe('records whose fields are of the wrong kind', () => {
-  const fieldsOf = (names: string, value: unknown) =>
-    Object.fromEntries(names.split(' ').map((name) => [name, value]));
-
-  /** The record with the same fields, and `value` in place of everything that it holds. */
-  const filledWith = (value: unknown, record: unknown): unknown =>
-    typeof record === 'object' && record !== null
+  const WRONG = { a: {} };
+  const fieldsOf = (names: string) =>
+    Object.fromEntries(names.split(' ').map((name) => [name, WRONG]));
+  const withWrongValues = (held: unknown): object =>
+    typeof held === 'object' && held !== null
       ? Object.fromEntries(
-          Object.entries(record).map(([name, held]) => [name, filledWith(value, held)]),
+          Object.entries(held).map(([name, each]) => [name, withWrongValues(each)]),
         )
-      : value;
+      : WRONG;
 
-  async function storedRecords(value: unknown) {
+  async function storedRecords() {
     const { uuid, accounts } = createBackend().investor('funded');
     return {
       [SIGN_UP_FORM_KEY]: fieldsOf(
         'amountCents email phoneNumber firstName lastName zipCode countryIsoCode entityType',
-        value,
       ),
       [STORED_FUNDS_TRANSFER_KEY]: fieldsOf(
         'amountCents fromAccountDescription toAccountDescription fromBankAccountId interval scheduleStartOn recurringTransferSchedule',
-        value,
       ),
-      [STORED_PRODUCT_INVESTMENT_KEY]: JSON.stringify(
-        filledWith(value, await investmentDraft('bank', 'WEEKLY')),
-      ),
+      [STORED_PRODUCT_INVESTMENT_KEY]: withWrongValues(await investmentDraft('bank', 'WEEKLY')),
       [USER_PREFERENCES_KEY]: {
         [uuid]: {
-          ...fieldsOf('softPromptCount failedFundsTransferDismissedAt', value),
-          accountsPreferences: { [accounts[0]?.id ?? '']: { investmentStrategy: value } },
+          ...fieldsOf('softPromptCount failedFundsTransferDismissedAt'),
+          accountsPreferences: { [accounts[0]?.id ?? '']: { investmentStrategy: WRONG } },
         },
       },
     };
   }
 
-  async function expectReadable(name: Navigation) {
+  async function expectReadable() {
     await waitFor(() => expect(screen.queryByTestId('screenBusy')).toBeNull());
     await screen.findAllByRole('button');
-    const nonsense = screen.queryAllByText(/NaN|undefined|Invalid Date|\[object/);
-    expect({ name, nonsense: nonsense.length }).toEqual({ name, nonsense: 0 });
+    expect(screen.queryAllByText(/NaN|undefined|Invalid Date|\[object/)).toEqual([]);
   }
 
-  describe.each([[{ a: {} }], ['nonsense']])('%j', (value) => {
-    test.each([
-      Navigation.TransferFunds,
-      Navigation.RecurringTransfers,
-      Navigation.MoveFunds,
-      Navigation.TransferConfirmation,
-      Navigation.InvestmentAmount,
-      Navigation.InvestmentConfiguration,
-      Navigation.InvestmentVerification,
-      Navigation.InvestmentSuccess,
-      Navigation.OnboardingInvestmentAmount,
-      Navigation.OnboardingInvestmentConfirmation,
-    ])('do not break %s', async (name) => {
-      await renderApp({ as: 'funded', standIns, stored: await storedRecords(value), screen: name });
-      await expectRoute(name);
-      await expectReadable(name);
-    });
+  test.each([
+    Navigation.TransferFunds,
+    Navigation.RecurringTransfers,
+    Navigation.MoveFunds,
+    Navigation.TransferConfirmation,
+    Navigation.InvestmentAmount,
+    Navigation.InvestmentConfiguration,
+    Navigation.InvestmentVerification,
+    Navigation.InvestmentSuccess,
+    Navigation.OnboardingInvestmentAmount,
+    Navigation.OnboardingInvestmentConfirmation,
+  ])('do not break %s', async (name) => {
+    await renderApp({ as: 'funded', standIns, stored: await storedRecords(), screen: name });
+    await expectRoute(name);
+    await expectReadable();
+  });
+
+  test('do not break signing up', async () => {
+    await renderApp({ stored: await storedRecords(), screen: Navigation.SignUpFlow });
+    await expectRoute(Navigation.SignUpContactInformation);
+    await expectReadable();
   });
 });

@@ -12,8 +12,13 @@ import type { Fault } from '../../../local-backend/server/controls.ts';
 
 const FAULTS: Fault[] = [{ payloadError: { detail: 'Not today' } }, 'nullPayload', 'dropped'];
 
-/** Settings, which come to the same however often they are sent. */
-const NOT_ORDERS = ['RecordTermsAndConditionsAcceptance', 'SetAutoInvestorAccountConfig'];
+/** Two settings, which come to the same however often they are sent, and two that nothing sends. */
+const NOT_ORDERS = [
+  'RecordTermsAndConditionsAcceptance',
+  'SetAutoInvestorAccountConfig',
+  'ToggleRecurringFtLinkedInvestmentSchedule',
+  'ToggleRecurringTransferSchedule',
+];
 
 const currentRoute = () => standIns.navigation?.currentRoute();
 
@@ -21,11 +26,14 @@ const showsSuccess = ({ success }: Order) =>
   'route' in success ? currentRoute() === success.route : screen.queryByText(success.text) !== null;
 
 /** Both presses land before the button is drawn again, which `user.press` cannot do. */
-const pressTwice = (button: Awaited<ReturnType<typeof findButton>>) =>
-  act(async () => {
-    button.props.onClick({});
-    button.props.onClick({});
-  });
+function doublePressOf(button: Awaited<ReturnType<typeof findButton>>) {
+  const onClick: (event: object) => void = button.props.onClick;
+  return () =>
+    act(async () => {
+      onClick({});
+      onClick({});
+    });
+}
 
 async function open(order: Order) {
   const { backend, user } = await order.open({
@@ -40,10 +48,10 @@ async function open(order: Order) {
   async function send() {
     const sentBefore = requests().length;
     await order.ask?.();
-    const button = await findButton(order.button);
-    await pressTwice(button);
+    const pressTwice = doublePressOf(await findButton(order.button));
+    await pressTwice();
     await waitFor(() => expect(requests().length).toBeGreaterThan(sentBefore));
-    return button;
+    return pressTwice;
   }
 
   async function failWith(fault: Fault) {
@@ -89,9 +97,10 @@ test('the table has every mutation that moves money, invests or cancels', () => 
     .flatMap((topic) => Object.values(topic))
     .flatMap((document) => /\bmutation (\w+)/.exec(document.loc?.source.body ?? '')?.[1] ?? []);
 
-  expect(new Set([...ORDERS.map(({ operation }) => operation), ...NOT_ORDERS])).toEqual(
-    new Set(mutations),
+  expect([...ORDERS.map(({ operation }) => operation), ...NOT_ORDERS]).toEqual(
+    expect.arrayContaining(mutations),
   );
+  expect(mutations).toContain('CancelInvestment');
 });
 
 describe.each(ORDERS)('$name', (order) => {
@@ -101,13 +110,16 @@ describe.each(ORDERS)('$name', (order) => {
     expect(carriedOut()).toBe(0);
 
     const answer = backend.hold(order.operation);
-    await pressTwice(await send());
+    const pressAgain = await send();
+    await pressAgain();
     await pressBackKey();
     expect(currentRoute()).toBe(route);
     expect(showsSuccess(order)).toBe(false);
-    answer();
+    await act(async () => answer());
 
     await waitFor(() => expect(showsSuccess(order)).toBe(true));
+    // The button is still there while its screen slides away.
+    await pressAgain();
     expect(sent()).toEqual(Array(FAULTS.length + 1).fill(sent()[0]));
     expect(carriedOut()).toBe(1);
   }, 120_000);

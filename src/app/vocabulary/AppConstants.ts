@@ -5,6 +5,8 @@ export const AppConstants = {
   MAXIMUM_DWOLLA_TRANSFER_AMOUNT_CENTS: 100_000_000,
   /** Sent with a taxpayer's address. */
   COUNTRY_CODE: 'USA',
+  /** The backend wants a zip code for every country. This one stands for none. */
+  PLACEHOLDER_ZIP_CODE: '00000',
   /** Height over width of a loan's header photo. */
   IMAGE_RATIO: 25 / 36,
   /** A bare e-mail address, without "mailto:". */

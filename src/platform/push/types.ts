@@ -1,5 +1,5 @@
 /** "undecided" covers every state in which the user has given no final answer. */
-export type PushPermission = 'granted' | 'denied' | 'undecided';
+type PushPermission = 'granted' | 'denied' | 'undecided';
 
 /** Until `start` has run, commands do nothing and every question is answered with no. */
 export interface Push {

@@ -1,4 +1,4 @@
-export interface SupportChatProfile {
+interface SupportChatProfile {
   email?: string;
   name?: string;
   phone?: string;

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { Notification } from '@/app/ui/banners/Notification';
-import { SupportLink } from '@/app/ui/buttons/SupportLink';
+import { SupportFooter } from '@/app/ui/buttons/SupportFooter';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { Block } from '@/app/ui/layout/Block';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
@@ -27,9 +27,7 @@ export function ManageAccounts() {
       headerNavigationTitle={navigationTitle(Navigation.ManageBankAccounts)}
       refreshCallback={refetchAccounts}
       pinnedBottomComponent={
-        <Block alignCenter py1>
-          <SupportLink>{strings.LINK_BANK_ACCOUNT.CONTACT_SUPPORT}</SupportLink>
-        </Block>
+        <SupportFooter>{strings.LINK_BANK_ACCOUNT.CONTACT_SUPPORT}</SupportFooter>
       }
     >
       {failure ? (

@@ -4,7 +4,7 @@ import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useRouteParams } from '@/app/frame/navigation/useRouteParams';
 import { ExclamationIllustration } from '@/app/ui/artwork/ExclamationIllustration';
 import { AppButton } from '@/app/ui/buttons/AppButton';
-import { SupportLink } from '@/app/ui/buttons/SupportLink';
+import { SupportFooter } from '@/app/ui/buttons/SupportFooter';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { ResultHeading } from '@/app/ui/layout/ResultHeading';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
@@ -48,7 +48,7 @@ export function BankError() {
             title={ctaText || RESULTS.MANAGE_BANK_ACCOUNTS}
             onPress={manageBankAccounts}
           />
-          <SupportLink textCenter />
+          <SupportFooter />
         </>
       }
     >

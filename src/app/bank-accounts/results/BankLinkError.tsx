@@ -62,10 +62,10 @@ export function BankLinkError() {
         pictureWidth={150}
         title={title ?? LINK_MICRODEPOSITS.SORRY}
       />
-      <CustomText unmask light>
+      <CustomText unmask light textCenter>
         {message2 ?? formatString(LINK_MICRODEPOSITS.LINK_FAILURE, <SupportLink />)}
       </CustomText>
-      <CustomText unmask light mt2>
+      <CustomText unmask light textCenter mt2>
         {message}
       </CustomText>
     </ScreenLayout>

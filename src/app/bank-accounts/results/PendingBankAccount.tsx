@@ -40,7 +40,7 @@ export function PendingBankAccount() {
       }
     >
       <ResultHeading picture={PendingIllustration} title={RESULTS.PENDING_TITLE} />
-      <CustomText unmask light>
+      <CustomText unmask light textCenter>
         {fromMicroDeposit
           ? formatString(RESULTS.MICRO_DEPOSIT_PENDING_MESSAGE, <SupportLink />)
           : RESULTS.PENDING_MESSAGE}

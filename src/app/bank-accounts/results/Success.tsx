@@ -8,7 +8,7 @@ import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useResetToDashboard } from '@/app/frame/navigation/useResetToDashboard';
 import { useRouteParams } from '@/app/frame/navigation/useRouteParams';
 import { AppButton } from '@/app/ui/buttons/AppButton';
-import { SupportLink } from '@/app/ui/buttons/SupportLink';
+import { SupportFooter } from '@/app/ui/buttons/SupportFooter';
 import { TextButton } from '@/app/ui/buttons/TextButton';
 import { CloseButton } from '@/app/ui/header/CloseButton';
 import { CheckCircleIcon } from '@/app/ui/icons/CheckCircleIcon';
@@ -59,9 +59,7 @@ export function Success() {
               {ONBOARD_COMPLETE.SKIP}
             </TextButton>
           ) : (
-            <SupportLink light textCenter>
-              {LINK_BANK_ACCOUNT.CONTACT_SUPPORT}
-            </SupportLink>
+            <SupportFooter light>{LINK_BANK_ACCOUNT.CONTACT_SUPPORT}</SupportFooter>
           )}
         </>
       }

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import type { Account } from '@/app/api/records';
 import { getInvestmentSummaries } from '@/app/frame/accounts/getInvestmentSummaries';
+import { formatSignedCents } from '@/app/ui/format/formatCents';
 import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
-import { formatCents } from '../balance/formatCents';
 
 interface AccountSectionProps {
   /** Without one there is no balance to show. */
@@ -32,7 +32,7 @@ export function AccountSection({
           {account?.nickname?.replace(' Account', '')}
         </CustomText>
         <CustomText semiBold style={styles.text}>
-          {account ? formatCents(totalBalanceCents) : '$ -'}
+          {account ? formatSignedCents(totalBalanceCents) : '$ -'}
         </CustomText>
       </Block>
       {children}

@@ -1,7 +1,7 @@
 import { ChevronIcon } from '@/app/ui/cards/ChevronIcon';
 import { OrientDirection } from '@/app/ui/charts/OrientDirection';
 import { PieChart } from '@/app/ui/charts/PieChart';
-import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { formatCents } from '@/app/ui/format/formatCents';
 import { formatPercentage } from '@/app/ui/format/formatPercentage';
 import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
@@ -45,7 +45,7 @@ export function ProductItem({ label, balanceCents, share, onPress }: ProductItem
       {balanceCents !== 0 && (
         <>
           <CustomText semiBold style={styles.amount}>
-            {currencyFormatter.format(balanceCents / 100)}
+            {formatCents(balanceCents)}
           </CustomText>
           {onPress && <ChevronIcon color={colors.bodyText} />}
         </>

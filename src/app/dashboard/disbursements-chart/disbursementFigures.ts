@@ -1,12 +1,12 @@
 import type { DisbursementsSummary } from '@/app/api/records';
+import { formatSignedCents } from '@/app/ui/format/formatCents';
 import { strings } from '@/app/vocabulary';
-import { formatCents } from '../balance/formatCents';
 
 const copy = strings.EARNINGS;
 
 /** The three figures of one range. Without `paid` they are unknown, which is not the same as 0. */
 export function disbursementFigures(paid: DisbursementsSummary | undefined) {
-  const money = (cents: number | null | undefined) => formatCents(paid && (cents ?? 0));
+  const money = (cents: number | null | undefined) => formatSignedCents(paid && (cents ?? 0));
 
   return [
     { label: copy.NET_EARNINGS_LABEL, amount: money(paid?.repaidInterestCents) },

@@ -1,5 +1,6 @@
 import { useAffiliateEvent } from '@/app/frame/analytics/useAffiliateEvent';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { offerAmounts } from '@/app/frame/referrals/offerAmounts';
 import { useCurrentReferralCampaign } from '@/app/frame/referrals/useCurrentReferralCampaign';
 import referImage from '@/app/images/Png/father_children_blue_circle.png';
 import recurringImage from '@/app/images/Png/graph_with_circle.png';
@@ -10,7 +11,6 @@ import { SectionTitle } from '../page/SectionTitle';
 import { StaticDiscoverCard } from './StaticDiscoverCard';
 
 const copy = strings.STATIC_DISCOVER_CARDS;
-const UNKNOWN_AMOUNT = '...';
 const IMAGE_TOP = -28;
 
 /** Two invitations side by side, which share `width`. */
@@ -19,6 +19,7 @@ export function DiscoverCards({ width }: { width: number }) {
   const navigation = useAppNavigation();
   const { sendAffiliateEvent } = useAffiliateEvent();
   const { campaign } = useCurrentReferralCampaign();
+  const { reward, threshold } = offerAmounts(campaign);
   const cardWidth = width / 2 - sizes.base;
 
   return (
@@ -31,11 +32,7 @@ export function DiscoverCards({ width }: { width: number }) {
           cardImageSource={referImage}
           cardImagePositionTop={IMAGE_TOP}
           cardTitle={copy.REFER_CARD_TITLE}
-          cardBody={formatString(
-            copy.REFER_CARD_BODY,
-            campaign?.referredRewardAmount || UNKNOWN_AMOUNT,
-            campaign?.rewardThresholdAmount || UNKNOWN_AMOUNT,
-          )}
+          cardBody={formatString(copy.REFER_CARD_BODY, reward, threshold)}
           onPress={() => {
             void sendAffiliateEvent(AffiliateEventName.ReferAndEarnPromoPressed);
             navigation.navigate(Navigation.ReferAFriend);

@@ -1,6 +1,6 @@
+import { formatSignedCents } from '@/app/ui/format/formatCents';
 import { formatPercentage } from '@/app/ui/format/formatPercentage';
 import { strings } from '@/app/vocabulary';
-import { formatCents } from '../balance/formatCents';
 
 const copy = strings.EARNINGS;
 
@@ -30,17 +30,17 @@ export function earningsFigures(repaid: RepaidLoans | undefined) {
     {
       label: copy.NET_EARNINGS_LABEL,
       explanation: copy.NET_EARNINGS_INFO,
-      amount: formatCents(known(repaid?.repaidInterestCents)),
+      amount: formatSignedCents(known(repaid?.repaidInterestCents)),
     },
     {
       label: copy.CAPITAL_RETURN_LABEL,
       explanation: copy.CAPITAL_RETURN_INFO,
-      amount: formatCents(known(repaid?.repaidPrincipalCents)),
+      amount: formatSignedCents(known(repaid?.repaidPrincipalCents)),
     },
     {
       label: copy.TOTAL_REPAID_LABEL,
       explanation: copy.TOTAL_REPAID_INFO,
-      amount: formatCents(known(totalCents)),
+      amount: formatSignedCents(known(totalCents)),
     },
   ];
 }

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { standIns } from '@/platform/stand-ins/handle';
 import { LOCAL_API_TOKEN, LOCAL_GRAPHQL_URL } from '@/platform/stand-ins/localBackend';
 import { expectRoute, renderApp } from '@/testing/renderApp';
+import { findButton } from '@/testing/screenQueries';
 import type { Backend } from '../../../../local-backend/createBackend.ts';
 import { fundedAccount } from '../../../../local-backend/seeds/builders.ts';
 import { invest, withdraw } from '../../../../local-backend/world/ledger.ts';
@@ -9,7 +10,6 @@ import { found } from '../../../../local-backend/world/refuse.ts';
 
 const SUMMARY = 'MultiAccountInvestorActivitySummary';
 
-const button = (name: string | RegExp) => screen.findByRole('button', { name });
 const total = () => screen.getByTestId('totalPortfolioValue');
 const expectTotal = (text: string) => waitFor(() => expect(total()).toHaveTextContent(text));
 const fundedAccountOf = (backend: Backend) =>
@@ -18,7 +18,7 @@ const addSecondAccount = (backend: Backend) =>
   fundedAccount(backend.investor('funded'), 'INVESTOR', 70_000);
 
 async function leaveAndComeBack() {
-  await fireEvent.press(await button('Total Portfolio Value'));
+  await fireEvent.press(await findButton('Total Portfolio Value'));
   await screen.findByText(/invested across all active accounts/);
   await act(async () => standIns.navigation?.goBack());
   await expectRoute('Dashboard');
@@ -39,7 +39,7 @@ describe('the total', () => {
     expect(total()).toHaveTextContent('$3,200.00');
 
     const release = backend.hold(SUMMARY);
-    await user.press(await button('Account, All Accounts'));
+    await user.press(await findButton('Account, All Accounts'));
     await user.press(screen.getByTestId('account1'));
     await waitFor(() => expect(total()).toBeBusy());
     expect(screen.queryByTestId('moneyOverTimeChart')).toBeNull();
@@ -61,12 +61,12 @@ describe('the total', () => {
     });
     await expectTotal('$-');
     await within(screen.getByTestId('recentTransactions')).findByText(/there was an error/);
-    await button('Refresh');
+    await findButton('Refresh');
     expect(screen.queryByRole('progressbar')).toBeNull();
     expect(screen.queryByText('No transactions')).toBeNull();
 
     backend.heal();
-    await user.press(await button('Refresh'));
+    await user.press(await findButton('Refresh'));
     await screen.findByTestId('moneyOverTimeChart');
     await leaveAndComeBack();
     await expectTotal('$2,500.00');
@@ -77,10 +77,10 @@ describe('the total', () => {
 describe('investing', () => {
   test('"Invest now" keeps the account whose balance it shows', async () => {
     const { user } = await renderApp({ as: 'funded', prepare: addSecondAccount });
-    await user.press(await button('Account, All Accounts'));
+    await user.press(await findButton('Account, All Accounts'));
     await user.press(await screen.findByTestId('account1'));
 
-    await user.press(await button(/You have \$700 available/));
+    await user.press(await findButton(/You have \$700 available/));
 
     await expectRoute('ChooseAmount');
     expect(JSON.stringify(standIns.navigation?.rootState())).toContain('Cents":70000');
@@ -94,7 +94,7 @@ describe('investing', () => {
       prepare: (backend) => withdraw(fundedAccountOf(backend), 249_001, { settled: true }),
     });
 
-    await user.press(await button('Invest'));
+    await user.press(await findButton('Invest'));
     await user.press(await screen.findByText(/Minimum investing amount is \$10/));
 
     expect(screen.queryByText(/Minimum investing amount/)).toBeNull();
@@ -119,7 +119,7 @@ describe('prompts', () => {
     address.zipcode = '00000';
     await leaveAndComeBack();
 
-    await user.press(await button('Update Address'));
+    await user.press(await findButton('Update Address'));
     await expectRoute('ProfileInformation');
   });
 
@@ -149,9 +149,9 @@ test('a failed start of a verification leaves the checklist ready for another tr
   backend.fail('InitiateEmailVerification', 'nullPayload', { times: 1 });
   await leaveAndComeBack();
 
-  await user.press(await button(/Verify Email.*6 digit code/));
+  await user.press(await findButton(/Verify Email.*6 digit code/));
   await screen.findByText(/It appears there was an error/);
-  await user.press(await button(/Verify Email/));
+  await user.press(await findButton(/Verify Email/));
 
   await expectRoute('ContactInformationVerification');
   expect(backend.requestsTo('InitiateEmailVerification')).toHaveLength(2);

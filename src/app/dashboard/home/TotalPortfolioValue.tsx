@@ -1,11 +1,11 @@
 import { InfoIcon } from '@/app/ui/cards/InfoIcon';
+import { formatSignedCents } from '@/app/ui/format/formatCents';
 import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
 import { DashboardModal, strings } from '@/app/vocabulary';
 import { AccountDropdown } from '../account-picker/AccountDropdown';
-import { formatCents } from '../balance/formatCents';
 import { useDashboardTooltip } from './useDashboardTooltip';
 import { useTotalPortfolioValue } from './useTotalPortfolioValue';
 
@@ -38,7 +38,7 @@ export function TotalPortfolioValue() {
       </Block>
       <Block testID="totalPortfolioValue" loading={loading} boneStyle={styles.bone}>
         <CustomText xxlarge bold maxFontSizeMultiplier={1.5} style={styles.total}>
-          {formatCents(totalCents)}
+          {formatSignedCents(totalCents)}
         </CustomText>
       </Block>
     </Block>

@@ -2,12 +2,12 @@ import type { Account } from '@/app/api/records';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { AppButton } from '@/app/ui/buttons/AppButton';
+import { formatSignedCents } from '@/app/ui/format/formatCents';
 import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
 import { AccountTypeName, Navigation, strings } from '@/app/vocabulary';
-import { formatCents } from '../balance/formatCents';
 import { useInvestableFundsAmountCents } from './useInvestableFundsAmountCents';
 
 const MINIMUM_INVESTMENT_CENTS = 1000;
@@ -61,7 +61,7 @@ export function DashboardInvestCta({
   return (
     <Block pt1>
       <CustomText large semiBold textCenter>
-        {formatCents(shownCents)}
+        {formatSignedCents(shownCents)}
       </CustomText>
       <Block row justifyCenter style={styles.buttons}>
         {account.type !== AccountTypeName.InvestorIra && (

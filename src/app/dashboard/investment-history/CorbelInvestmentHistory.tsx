@@ -1,14 +1,14 @@
 import type { DailyInvestmentGroup } from '@/app/api/records';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { formatCalendarDay } from '@/app/ui/format/calendarDay';
+import { formatSignedCents } from '@/app/ui/format/formatCents';
 import { Navigation, SecurityTypeName, strings } from '@/app/vocabulary';
-import { formatCents } from '../balance/formatCents';
 import { CORBEL_SUBTYPES } from '../index-dashboard/corbelSubtypes';
 import { DailyInvestments, type DailyInvestmentsOptions } from './DailyInvestments';
 
 const describeDay = ({ investmentDate, totalPurchaseAmountCents }: DailyInvestmentGroup) => ({
   title: formatCalendarDay(investmentDate, 'MM/dd/yyyy'),
-  rightTitle: formatCents(totalPurchaseAmountCents ?? 0),
+  rightTitle: formatSignedCents(totalPurchaseAmountCents ?? 0),
 });
 
 /** An account's purchases of the Corbel Portfolio. */

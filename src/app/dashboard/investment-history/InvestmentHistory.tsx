@@ -1,13 +1,13 @@
 import type { DailyInvestmentGroup, Investment } from '@/app/api/records';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { formatCalendarDay } from '@/app/ui/format/calendarDay';
+import { formatSignedCents } from '@/app/ui/format/formatCents';
 import { Navigation } from '@/app/vocabulary';
-import { formatCents } from '../balance/formatCents';
 import { DailyInvestments, type DailyInvestmentsOptions } from './DailyInvestments';
 
 const describeDay = ({ investmentDate, totalPurchaseAmountCents }: DailyInvestmentGroup) => ({
   title: formatCalendarDay(investmentDate, 'MMM dd, yyyy'),
-  rightTitle: totalPurchaseAmountCents ? formatCents(totalPurchaseAmountCents) : undefined,
+  rightTitle: totalPurchaseAmountCents ? formatSignedCents(totalPurchaseAmountCents) : undefined,
 });
 
 /** An account's purchases of loans. */

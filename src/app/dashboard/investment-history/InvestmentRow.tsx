@@ -1,5 +1,5 @@
 import { SwipeableRow } from '@/app/ui/controls/SwipeableRow';
-import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { formatCents } from '@/app/ui/format/formatCents';
 import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
@@ -36,9 +36,7 @@ export function InvestmentRow({
       <CustomText flex mr2 numberOfLines={1} underline={underline}>
         {name}
       </CustomText>
-      {amountCents !== null && (
-        <CustomText>{currencyFormatter.format(amountCents / 100)}</CustomText>
-      )}
+      {amountCents !== null && <CustomText>{formatCents(amountCents)}</CustomText>}
     </Block>
   );
   if (!onCancel) {

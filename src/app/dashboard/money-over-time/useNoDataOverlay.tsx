@@ -1,7 +1,6 @@
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
-import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
-import { removeCents } from '@/app/ui/format/removeCents';
+import { wholeDollars } from '@/app/ui/format/wholeDollars';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { formatString, Navigation, strings } from '@/app/vocabulary';
 import { useInvestableFundsAmountCents } from '../invest-cta/useInvestableFundsAmountCents';
@@ -29,7 +28,7 @@ export function useNoDataOverlay(noTransactions: boolean) {
 
     return formatString(
       copy.NO_DATA_FUNDS_POSTED,
-      removeCents(currencyFormatter.format(fundsCents / 100)),
+      wholeDollars(fundsCents),
       <CustomText noContainer underline defaultLineHeight>
         {copy.INVEST_NOW}
       </CustomText>,

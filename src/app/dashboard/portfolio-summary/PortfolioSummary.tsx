@@ -11,9 +11,10 @@ import {
   Navigation,
   strings,
 } from '@/app/vocabulary';
+import { isHighReturn } from '../balance/isHighReturn';
 import { ScreenContext } from './ScreenContext';
 import { SummaryItem } from './SummaryItem';
-import { isHighReturn, summaryItems } from './summaryItems';
+import { summaryItems } from './summaryItems';
 import { useSummaryFigures } from './useSummaryFigures';
 
 interface PortfolioSummaryProps {

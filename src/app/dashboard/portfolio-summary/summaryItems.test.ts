@@ -1,4 +1,4 @@
-import { isHighReturn, summaryItems } from './summaryItems';
+import { summaryItems } from './summaryItems';
 
 const loans = { moneyAtWorkCents: 120_000, loanCount: 4, annualizedReturn: 9.56 };
 
@@ -17,13 +17,4 @@ test.each([
 ])('the cells of %j', (figures, text) => {
   const cells = summaryItems(figures).map(({ label, amount }) => `${label} ${amount}`);
   expect(cells.join(', ')).toBe(text);
-});
-
-test.each([
-  [20, null, true],
-  [19.9, null, false],
-  [25, '30', false],
-  [25, 'high', false],
-])('a return of %s against the threshold %s is high: %s', (percent, threshold, isHigh) => {
-  expect(isHighReturn(percent, threshold)).toBe(isHigh);
 });

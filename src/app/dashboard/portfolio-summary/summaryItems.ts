@@ -1,8 +1,7 @@
+import { formatSignedCents } from '@/app/ui/format/formatCents';
 import { formatPercentage } from '@/app/ui/format/formatPercentage';
 import { strings } from '@/app/vocabulary';
-import { formatCents } from '../balance/formatCents';
 
-const DEFAULT_HIGH_RETURN_PERCENT = 20;
 const copy = strings.AQ3_PORTFOLIO_SUMMARY;
 
 /** The loan view has only the first three. */
@@ -28,10 +27,10 @@ export function summaryItems(figures: SummaryFigures | undefined): SummaryCell[]
   const { availableCents, cashTargetCents, pendingTransferCents } = figures ?? {};
 
   const cells = [
-    { label: copy.TOTAL_VALUE, amount: formatCents(known(figures?.moneyAtWorkCents)) },
+    { label: copy.TOTAL_VALUE, amount: formatSignedCents(known(figures?.moneyAtWorkCents)) },
     availableCents !== undefined && {
       label: copy.AVAILABLE_TO_INVEST,
-      amount: formatCents(availableCents),
+      amount: formatSignedCents(availableCents),
     },
     { label: copy.TOTAL_LOANS, amount: String(known(figures?.loanCount) ?? '-') },
     {
@@ -41,19 +40,13 @@ export function summaryItems(figures: SummaryFigures | undefined): SummaryCell[]
     },
     (cashTargetCents ?? 0) > 0 && {
       label: copy.CASH_TARGET,
-      amount: formatCents(known(cashTargetCents)),
+      amount: formatSignedCents(known(cashTargetCents)),
     },
     (pendingTransferCents ?? 0) > 0 && {
       label: copy.PENDING_TRANSFER,
-      amount: formatCents(known(pendingTransferCents)),
+      amount: formatSignedCents(known(pendingTransferCents)),
       italic: true,
     },
   ];
   return cells.filter((cell) => cell !== false);
-}
-
-/** Whether a return is high enough to need explaining. An unreadable threshold is never reached. */
-export function isHighReturn(percent: number | null | undefined, threshold: string | null) {
-  const limit = threshold === null ? DEFAULT_HIGH_RETURN_PERCENT : Number.parseInt(threshold, 10);
-  return (percent ?? 0) >= limit;
 }

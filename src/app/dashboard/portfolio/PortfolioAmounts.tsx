@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { Spinner } from '@/app/ui/buttons/Spinner';
+import { formatSignedCents } from '@/app/ui/format/formatCents';
 import { Block } from '@/app/ui/layout/Block';
 import { strings } from '@/app/vocabulary';
-import { formatCents } from '../balance/formatCents';
 import { PortfolioAmountRow } from './PortfolioAmountRow';
 
 const copy = strings.PORTFOLIO_SCREEN;
@@ -20,13 +20,16 @@ export function PortfolioAmounts({ atWorkCents, availableCents, loading }: Portf
 
   return (
     <Block>
-      <PortfolioAmountRow label={copy.MONEY_AT_WORK} amount={formatCents(atWorkCents)} />
-      <PortfolioAmountRow label={copy.AVAILABLE_TO_INVEST} amount={formatCents(availableCents)} />
+      <PortfolioAmountRow label={copy.MONEY_AT_WORK} amount={formatSignedCents(atWorkCents)} />
+      <PortfolioAmountRow
+        label={copy.AVAILABLE_TO_INVEST}
+        amount={formatSignedCents(availableCents)}
+      />
       <Block divider my1 />
       <PortfolioAmountRow
         isTotal
         label={copy.ACCOUNT_VALUE}
-        amount={formatCents(isKnown ? atWorkCents + availableCents : undefined)}
+        amount={formatSignedCents(isKnown ? atWorkCents + availableCents : undefined)}
       />
     </Block>
   );

@@ -32,7 +32,7 @@ export function ChartLegend({ data, selectedDataPoint: point }: ChartLegendProps
           </CustomText>
         )}
       </Block>
-      <Block row justifyEvenly>
+      <Block row justifyEvenly mt1>
         <Key
           color={colors.lineChartArea}
           label={strings.PROJECTION_CARD.EARNINGS}

@@ -1,13 +1,11 @@
 import { differenceInCalendarMonths } from 'date-fns/differenceInCalendarMonths';
 import { differenceInCalendarYears } from 'date-fns/differenceInCalendarYears';
 import { readInstant } from '@/app/ui/format/calendarDay';
-import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { formatCents } from '@/app/ui/format/formatCents';
+import { formatCount } from '@/app/ui/format/formatCount';
 import type { ChartDataPoint } from '@/app/ui/projection/ChartDataPoint';
 
 const LONGEST_SPAN_IN_MONTHS = 2;
-
-const counted = (count: number, unit: string) => `${count} ${unit}${count === 1 ? '' : 's'}`;
-const money = (cents: number) => currencyFormatter.format(cents / 100);
 
 /** How far ahead a point lies: in months on a short chart, in years on a long one. */
 export function horizonText(data: readonly ChartDataPoint[], point: ChartDataPoint) {
@@ -19,14 +17,14 @@ export function horizonText(data: readonly ChartDataPoint[], point: ChartDataPoi
   const span = differenceInCalendarYears(last, first);
   if (span === 0) return '';
   return span > LONGEST_SPAN_IN_MONTHS
-    ? counted(differenceInCalendarYears(selected, first), 'year')
-    : counted(differenceInCalendarMonths(selected, first), 'month');
+    ? formatCount(differenceInCalendarYears(selected, first), 'year')
+    : formatCount(differenceInCalendarMonths(selected, first), 'month');
 }
 
 export function legendAmounts({ value, secondValue }: ChartDataPoint) {
   return {
-    total: money(secondValue || value),
-    earnings: value ? money(secondValue ? secondValue - value : value) : undefined,
-    contribution: money(value),
+    total: formatCents(secondValue || value),
+    earnings: value ? formatCents(secondValue ? secondValue - value : value) : undefined,
+    contribution: formatCents(value),
   };
 }

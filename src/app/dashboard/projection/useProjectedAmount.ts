@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { useState } from 'react';
+import { formatCents } from '@/app/ui/format/formatCents';
+import { useTimeout } from '@/app/ui/timing/useTimeout';
 import { AppConstants, formatString, strings } from '@/app/vocabulary';
 
 const FIRST_ENTRY = { cents: 100_000 };
@@ -12,7 +13,7 @@ const RECHECK_DELAY_MS = 500;
 function amountError(cents: number) {
   if (cents < SMALLEST_CENTS) return strings.RECURRING_TRANSFERS.VALIDATION_GREATER_THAN_AMT;
   if (cents <= LARGEST_CENTS) return undefined;
-  const largest = currencyFormatter.format(LARGEST_CENTS / 100);
+  const largest = formatCents(LARGEST_CENTS);
   return formatString(strings.ERROR.EXCEED_MAXIMUM_DEPOSIT, largest);
 }
 
@@ -24,16 +25,8 @@ export function useProjectedAmount() {
   const [charted, setCharted] = useState(FIRST_ENTRY);
   const [error, setError] = useState<string>();
 
-  useEffect(() => {
-    const timer = setTimeout(() => setCharted(typed), CHART_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, [typed]);
-
-  useEffect(() => {
-    if (!error) return;
-    const timer = setTimeout(() => setError(amountError(typed.cents)), RECHECK_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, [typed, error]);
+  useTimeout(() => setCharted(typed), CHART_DELAY_MS, typed);
+  useTimeout(() => setError(amountError(typed.cents)), error ? RECHECK_DELAY_MS : null, typed);
 
   return {
     amountCents: typed.cents,

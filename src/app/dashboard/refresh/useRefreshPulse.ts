@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+import { useTimeout } from '@/app/ui/timing/useTimeout';
 
 const PULSE_MS = 50;
 
@@ -6,11 +7,7 @@ const PULSE_MS = 50;
 export function useRefreshPulse(durationMs = PULSE_MS) {
   const [needsRefetch, setNeedsRefetch] = useState(false);
 
-  useEffect(() => {
-    if (!needsRefetch) return;
-    const timer = setTimeout(() => setNeedsRefetch(false), durationMs);
-    return () => clearTimeout(timer);
-  }, [needsRefetch, durationMs]);
+  useTimeout(() => setNeedsRefetch(false), needsRefetch ? durationMs : null);
 
   return { needsRefetch, pulse: () => setNeedsRefetch(true) };
 }

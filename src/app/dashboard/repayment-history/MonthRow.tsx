@@ -1,15 +1,15 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { InvestorSummaryRollup } from '@/app/api/records';
 import { Spinner } from '@/app/ui/buttons/Spinner';
 import { Touchable } from '@/app/ui/buttons/Touchable';
 import { SectionHeader } from '@/app/ui/cards/SectionHeader';
 import { formatCalendarDay, formatInstant } from '@/app/ui/format/calendarDay';
-import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { formatCents } from '@/app/ui/format/formatCents';
 import { formatPercentage } from '@/app/ui/format/formatPercentage';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
+import { isHighReturn } from '../balance/isHighReturn';
 import { CARET_WIDTH, HighReturnMark, RepaymentColumns } from './RepaymentColumns';
-import { isHighReturn } from './repaymentMonth';
 import { useMonthRepayments } from './useMonthRepayments';
 
 interface MonthRowProps {
@@ -17,8 +17,6 @@ interface MonthRowProps {
   month: InvestorSummaryRollup & { groupKey: string | null };
   highReturnThreshold: string | null;
 }
-
-const money = (cents: number) => currencyFormatter.format(cents / 100);
 
 /** A month's totals, which open onto the investments repaid in it. */
 export function MonthRow({ accountId, month, highReturnThreshold }: MonthRowProps) {
@@ -36,7 +34,9 @@ export function MonthRow({ accountId, month, highReturnThreshold }: MonthRowProp
             date={formatCalendarDay(month.groupKey, 'MMM yyyy')}
             loans={String(month.investmentCount ?? 0)}
             rate={formatPercentage(month.actualRateOfReturn)}
-            amount={money((month.repaidPrincipalCents ?? 0) + (month.repaidInterestCents ?? 0))}
+            amount={formatCents(
+              (month.repaidPrincipalCents ?? 0) + (month.repaidInterestCents ?? 0),
+            )}
           />
         </View>
       }
@@ -62,7 +62,7 @@ export function MonthRow({ accountId, month, highReturnThreshold }: MonthRowProp
               semilight
               date={formatInstant(repaidAt, 'MMM dd, yyyy')}
               rate={formatPercentage(actualRate, 2)}
-              amount={repaidAmountCents === null ? '' : money(repaidAmountCents)}
+              amount={repaidAmountCents === null ? '' : formatCents(repaidAmountCents)}
             />
             {isHighReturn(actualRate, highReturnThreshold) && <HighReturnMark />}
           </View>
@@ -73,7 +73,7 @@ export function MonthRow({ accountId, month, highReturnThreshold }: MonthRowProp
 }
 
 const useStyles = makeStyles(({ colors, sizes }) => ({
-  month: { borderBottomWidth: 1, borderBottomColor: colors.bodyText },
+  month: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.bodyText },
   // Takes back the section header's indent: four columns need the whole width.
   control: { marginLeft: -sizes.base * 2 },
   totals: { flex: 1, paddingLeft: CARET_WIDTH - sizes.base, paddingVertical: sizes.base },

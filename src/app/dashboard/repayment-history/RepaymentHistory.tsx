@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useApiConfiguration } from '@/app/frame/account-data/useApiConfiguration';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { Spinner } from '@/app/ui/buttons/Spinner';
@@ -73,7 +73,7 @@ const useStyles = makeStyles(({ colors, sizes }) => ({
   titles: {
     paddingLeft: CARET_WIDTH,
     paddingVertical: sizes.base / 2,
-    borderBottomWidth: 1,
+    borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.bodyText,
   },
 }));

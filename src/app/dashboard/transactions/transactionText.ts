@@ -1,12 +1,12 @@
 import type { Transaction } from '@/app/api/records';
 import { formatInstant } from '@/app/ui/format/calendarDay';
-import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { formatCents } from '@/app/ui/format/formatCents';
 
 const TransactionTypeName = { DEBIT: 'Debit', CREDIT: 'Credit' } as const;
 
 /** The kind alone tells money out from money in, whatever the amount's sign. */
 function formatTransactionAmount(cents: number, isDebit: boolean) {
-  const amount = currencyFormatter.format(Math.abs(cents) / 100);
+  const amount = formatCents(Math.abs(cents));
   return isDebit ? `(${amount})` : amount;
 }
 

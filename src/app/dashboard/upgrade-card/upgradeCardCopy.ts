@@ -1,16 +1,15 @@
 import { differenceInHours } from 'date-fns/differenceInHours';
 import { formatCalendarDay, readCalendarDay } from '@/app/ui/format/calendarDay';
+import { formatCount } from '@/app/ui/format/formatCount';
 import { formatString, strings } from '@/app/vocabulary';
 
 const copy = strings.UPGRADE_CARD;
 const HOURS_IN_A_DAY = 24;
 
-const counted = (count: number, unit: string) => `${count} ${unit}${count === 1 ? '' : 's'}`;
-
 function countdown(hoursLeft: number) {
-  if (hoursLeft <= 0) return counted(0, 'Day');
+  if (hoursLeft <= 0) return formatCount(0, 'Day');
   const days = Math.floor(hoursLeft / HOURS_IN_A_DAY);
-  return `${counted(days, 'Day')}   ${counted(hoursLeft % HOURS_IN_A_DAY, 'hour')}`;
+  return `${formatCount(days, 'Day')}   ${formatCount(hoursLeft % HOURS_IN_A_DAY, 'hour')}`;
 }
 
 interface Situation {

@@ -1,4 +1,5 @@
 import type { Account, User } from '@/app/api/records';
+import { getInvestorAccount } from './accountKinds';
 import { accountListFields } from './accountListFields';
 import { selectionFields } from './selectionFields';
 import { userFields } from './userFields';
@@ -25,7 +26,7 @@ export function useAccountFields(
     !profile.hasPostedFundsTransfers &&
     !profile.hasPendingPurchaseOrders &&
     !profile.hasActiveOrRepaidInvestments &&
-    list.investorAccounts.length > 0 &&
+    getInvestorAccount(accounts) !== null &&
     !list.autoInvestorAccount &&
     !hasOtherAccounts;
 

@@ -1,6 +1,5 @@
 import type { User } from '@/app/api/records';
-
-const PLACEHOLDER_ZIP_CODE = '00000';
+import { AppConstants } from '@/app/vocabulary';
 
 export function fullName(firstName: string | null, lastName: string | null) {
   return [firstName, lastName].filter(Boolean).join(' ').trim();
@@ -9,7 +8,8 @@ export function fullName(firstName: string | null, lastName: string | null) {
 function addressFields(address: User['address'] | undefined) {
   const countryIsoCode = address?.countryIsoCode ?? null;
   const isInternationalInvestor = Boolean(countryIsoCode) && countryIsoCode !== 'US';
-  const isComplete = address?.state && address.zipcode && address.zipcode !== PLACEHOLDER_ZIP_CODE;
+  const isComplete =
+    address?.state && address.zipcode && address.zipcode !== AppConstants.PLACEHOLDER_ZIP_CODE;
 
   return {
     address: address ?? null,

@@ -60,7 +60,14 @@ export function createApiClient(connection: Connection, onSummaryDate: (date: Da
     cache: new InMemoryCache({
       possibleTypes,
       // Without this, a list that has lost a schedule is warned about as lost data.
-      typePolicies: { Query: { fields: { recurringTransferSchedules: { merge: false } } } },
+      typePolicies: {
+        Query: {
+          fields: {
+            recurringTransferSchedules: { merge: false },
+            recurringFtLinkedInvestmentSchedules: { merge: false },
+          },
+        },
+      },
     }),
     // The developer tools would show every request's variables, passwords included.
     devtools: { enabled: false },

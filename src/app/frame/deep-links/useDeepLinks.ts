@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, type RefObject } from 'react';
 import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
 import { hasPassedPostLogin } from '@/app/frame/navigation/hasPassedPostLogin';
 import { currentRouteName, navigationRef } from '@/app/frame/navigation/navigationRef';
@@ -11,6 +11,8 @@ import { deepLinkTarget, type DeepLinkTarget } from './deepLinkTarget';
 import { resolveNavigation } from './resolveNavigation';
 
 const READY_RETRY_MS = 1000;
+
+type Timer = ReturnType<typeof setTimeout>;
 
 /** Follows the link that launched the app, later links and push taps. Mounted once, at the root. */
 export function useDeepLinks() {
@@ -47,20 +49,20 @@ export function useDeepLinkTester() {
   return { setUrl: (url: string) => followLink(url, AnalyticsEvent.SessionTriggeredFromDeepLink) };
 }
 
+function whenReady(retry: RefObject<Timer | undefined>, act: () => void) {
+  if (navigationRef.isReady()) return act();
+  retry.current = setTimeout(() => {
+    console.log('set deep link');
+    whenReady(retry, act);
+  }, READY_RETRY_MS);
+}
+
 function useFollowLink({ opensLogIn }: { opensLogIn: boolean }) {
   const { isSignedIn, setSavedDeepLinkNavigation } = useAuth();
   const { sendEvent } = useAnalytics();
-  const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const retry = useRef<Timer>(undefined);
 
   useEffect(() => () => clearTimeout(retry.current), []);
-
-  function whenReady(act: () => void) {
-    if (navigationRef.isReady()) return act();
-    retry.current = setTimeout(() => {
-      console.log('set deep link');
-      whenReady(act);
-    }, READY_RETRY_MS);
-  }
 
   function moveSignedOut(target: DeepLinkTarget) {
     if (!navigationRef.getRootState()?.routeNames.includes(Navigation.LandingStack)) return;
@@ -78,7 +80,7 @@ function useFollowLink({ opensLogIn }: { opensLogIn: boolean }) {
     // Until the routing after log-in has run its checks the link is only saved, for it to follow.
     const canResolve = isSignedIn && hasPassedPostLogin();
 
-    whenReady(() => {
+    whenReady(retry, () => {
       if (currentRouteName() === target.name) return;
 
       void sendEvent(event);

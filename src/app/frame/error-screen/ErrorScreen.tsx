@@ -2,6 +2,7 @@ import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useRouteParams } from '@/app/frame/navigation/useRouteParams';
 import { BankAlertIllustration } from '@/app/ui/artwork/BankAlertIllustration';
 import { AppButton } from '@/app/ui/buttons/AppButton';
+import { SupportFooter } from '@/app/ui/buttons/SupportFooter';
 import { SupportLink } from '@/app/ui/buttons/SupportLink';
 import { Block } from '@/app/ui/layout/Block';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
@@ -30,13 +31,12 @@ export function ErrorScreen() {
       pinnedBottomComponent={
         <>
           <AppButton
+            py1
             title={ctaText ?? RESULTS.TRY_AGAIN}
             testID="tryAgainButton"
             onPress={tryAgain}
           />
-          <Block alignCenter mb2>
-            <SupportLink>{linkText ?? LINK_BANK_ACCOUNT.CONTACT_SUPPORT}</SupportLink>
-          </Block>
+          <SupportFooter>{linkText ?? LINK_BANK_ACCOUNT.CONTACT_SUPPORT}</SupportFooter>
         </>
       }
     >

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
+import { useTimeout } from '@/app/ui/timing/useTimeout';
 import { DarkFlag, NotificationPromptState } from '@/app/vocabulary';
 import { useFeatureFlag } from '../flags/useFeatureFlag';
 
@@ -10,16 +11,13 @@ export function usePromptForm(isAllKnown: boolean, showSoftPrompt: boolean) {
   const asBanner = getBooleanFeatureFlag(DarkFlag.ShouldUserSeePushNotificationBanner);
   const [form, setForm] = useState<NotificationPromptState>(NotificationPromptState.None);
 
-  const displayBannerOrModal = useEffectEvent(() => {
+  function displayBannerOrModal() {
     if (!showSoftPrompt) return;
     setForm(asBanner ? NotificationPromptState.ShowBanner : NotificationPromptState.ShowModal);
-  });
+  }
 
-  useEffect(() => {
-    if (!isAllKnown) return;
-    const timer = setTimeout(() => displayBannerOrModal(), asBanner ? 0 : MODAL_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, [isAllKnown, asBanner]);
+  const delayMs = asBanner ? 0 : MODAL_DELAY_MS;
+  useTimeout(displayBannerOrModal, isAllKnown ? delayMs : null);
 
   return [form, setForm] as const;
 }

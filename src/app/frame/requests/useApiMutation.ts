@@ -8,7 +8,7 @@ import { useInFlight } from './useInFlight';
 import { useStableCallback } from './useStableCallback';
 
 /** What a mutation's root field answers with. */
-export type PayloadOf<Data> = NonNullable<Data[Exclude<keyof Data, '__typename'>]>;
+type PayloadOf<Data> = NonNullable<Data[Exclude<keyof Data, '__typename'>]>;
 
 export interface MutationOptions extends ReportOptions {
   /** Queries that a success makes stale. Every mounted use of them reloads. */

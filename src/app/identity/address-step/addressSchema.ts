@@ -1,8 +1,7 @@
 import { z } from 'zod';
 import { stateArray } from '@/app/ui/format/states';
+import { requiredText } from '@/app/ui/forms/requiredText';
 import { strings } from '@/app/vocabulary';
-
-const required = z.string().min(1, strings.ERROR.REQUIRED);
 
 function readsAsNumber(text: string) {
   const compact = text.replace(/\s/g, '');
@@ -11,12 +10,12 @@ function readsAsNumber(text: string) {
 
 /** The state must be a US one whatever the country: the payment provider knows no others. */
 export const addressSchema = z.object({
-  countryIsoCode: required,
-  address1: required,
+  countryIsoCode: requiredText,
+  address1: requiredText,
   address2: z.string(),
-  zipcode: required.refine(readsAsNumber, 'Must be a number'),
-  city: required,
-  addressState: required.refine(
+  zipcode: requiredText.refine(readsAsNumber, 'Must be a number'),
+  city: requiredText,
+  addressState: requiredText.refine(
     (state) => stateArray.includes(state),
     strings.VERIFY_ACCOUNT.STATE_ERROR,
   ),

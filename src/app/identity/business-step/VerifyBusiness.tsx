@@ -5,6 +5,7 @@ import { z } from 'zod';
 import type { DropdownHandle } from '@/app/ui/controls/dropdown/Dropdown';
 import { FormDropdown } from '@/app/ui/forms/FormDropdown';
 import { FormTextInput } from '@/app/ui/forms/FormTextInput';
+import { requiredText } from '@/app/ui/forms/requiredText';
 import { AnalyticsEvent, CustomerCategory, Navigation, strings } from '@/app/vocabulary';
 import { useKycEvent } from '../analytics/useKycEvent';
 import { useSubmitKycForm } from '../customer/useSubmitKycForm';
@@ -15,12 +16,11 @@ import { Businesses } from './Businesses';
 
 const { VERIFY_ACCOUNT } = strings;
 
-const required = z.string().min(1, strings.ERROR.REQUIRED);
 const businessSchema = z.object({
-  businessName: required,
-  ein: required,
-  businessClassification: required,
-  businessType: required,
+  businessName: requiredText,
+  ein: requiredText,
+  businessClassification: requiredText,
+  businessType: requiredText,
 });
 
 export function VerifyBusiness() {

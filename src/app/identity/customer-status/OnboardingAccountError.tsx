@@ -1,5 +1,6 @@
 import { useAuth } from '@/app/frame/session/useAuth';
 import { BankAlertIllustration } from '@/app/ui/artwork/BankAlertIllustration';
+import { SupportFooter } from '@/app/ui/buttons/SupportFooter';
 import { SupportLink } from '@/app/ui/buttons/SupportLink';
 import { CloseButton } from '@/app/ui/header/CloseButton';
 import { ResultHeading } from '@/app/ui/layout/ResultHeading';
@@ -17,9 +18,7 @@ export function OnboardingAccountError() {
     <ScreenLayout
       headerLeftComponent={<CloseButton onPress={() => signOut()} />}
       pinnedBottomComponent={
-        <SupportLink noContainer={false} textCenter my2>
-          {strings.LINK_BANK_ACCOUNT.CONTACT_SUPPORT}
-        </SupportLink>
+        <SupportFooter>{strings.LINK_BANK_ACCOUNT.CONTACT_SUPPORT}</SupportFooter>
       }
     >
       <ResultHeading

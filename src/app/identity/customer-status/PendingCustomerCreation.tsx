@@ -3,7 +3,7 @@ import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useRouteParams } from '@/app/frame/navigation/useRouteParams';
 import { PendingIllustration } from '@/app/ui/artwork/PendingIllustration';
 import { AppButton } from '@/app/ui/buttons/AppButton';
-import { SupportLink } from '@/app/ui/buttons/SupportLink';
+import { SupportFooter } from '@/app/ui/buttons/SupportFooter';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { Block } from '@/app/ui/layout/Block';
 import { HEADERLESS_TOP_PADDING, ResultHeading } from '@/app/ui/layout/ResultHeading';
@@ -29,7 +29,7 @@ export function PendingCustomerCreation() {
             title={strings.BUTTON.GO_TO_DASHBOARD}
             onPress={() => navigation.navigate(Navigation.TabDashboardStack)}
           />
-          <SupportLink textCenter />
+          <SupportFooter />
           <TabBarClearance />
         </Block>
       }

@@ -7,10 +7,12 @@ import { useKYC } from '../kyc-form/useKYC';
 import { useUpdateDwollaCustomer } from './useUpdateDwollaCustomer';
 import { verifiedCustomerInput } from './verifiedCustomerInput';
 
+const asGiven = (text: string) => text;
+
 /** Sends the whole KYC form for verification, once, and leaves for the waiting screen. */
 export function useSubmitKycForm(
   category: CustomerCategory,
-  wordFailure = (text: string): string | null => text,
+  wordFailure: (text: string) => string | null = asGiven,
 ) {
   const kyc = useKYC();
   const { customerId } = useAccounts();

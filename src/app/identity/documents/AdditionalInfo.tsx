@@ -50,7 +50,7 @@ export function AdditionalInfo() {
         />
       )}
       <DocumentHeading title={VERIFY_ACCOUNT.ADDITIONAL_INFORMATION} />
-      <CustomText unmask mb2>
+      <CustomText unmask textCenter mb2>
         {VERIFY_ACCOUNT.ADDITIONAL_INFO_COPY}
       </CustomText>
       <CustomText unmask mb1>

@@ -7,9 +7,9 @@ export function DocumentHeading({ title }: { title: string }) {
   const { width, height } = useWindowDimensions();
 
   return (
-    <Block alignCenter mb2>
+    <Block alignCenter mb1>
       <IdentityIllustration style={{ width: width * 0.3, height: height * 0.176 }} />
-      <CustomText unmask role="heading" xlarge bold textCenter mt1>
+      <CustomText unmask role="heading" xlarge bold textCenter mt2>
         {title}
       </CustomText>
     </Block>

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { standIns } from '@/platform/stand-ins/handle';
 import { expectRoute, openScreen, renderApp } from '@/testing/renderApp';
+import { findButton } from '@/testing/screenQueries';
 
 const fill = (label: string, text: string) =>
   fireEvent.changeText(screen.getByLabelText(label), text);
-const button = (name: string) => screen.findByRole('button', { name });
 
 async function completePersonalStep() {
   await screen.findByDisplayValue('Crewe');
@@ -14,7 +14,7 @@ async function completePersonalStep() {
   await fill('Month', '1');
   await fill('Day', '5');
   await fill('Year', '1984');
-  await fireEvent.press(await button('Continue'));
+  await fireEvent.press(await findButton('Continue'));
   await screen.findByLabelText('City');
 }
 
@@ -30,7 +30,7 @@ test('sends a corrected name, once, although the accounts were read again meanwh
   await waitFor(() => expect(reads()).toBe(readsBefore + 1));
   await fill('ZIP/Postal Code', '02134');
   const release = backend.hold('UpdateDwollaCustomer');
-  const submit = await button('Submit');
+  const submit = await findButton('Submit');
   // Both presses land before the screen is drawn again.
   const click = submit.props.onClick as () => void;
   await act(async () => [click(), click()]);
@@ -76,7 +76,7 @@ test('outside a flow, fills city and state from the zip code and fails on an emp
   expect(screen.getByLabelText('City')).toHaveDisplayValue('Tucson');
   expect(screen.getByLabelText('State')).toHaveDisplayValue('AZ');
 
-  await fireEvent.press(await button('Submit'));
+  await fireEvent.press(await findButton('Submit'));
   await expectRoute('Error');
 });
 

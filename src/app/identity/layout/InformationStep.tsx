@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { AppButton } from '@/app/ui/buttons/AppButton';
-import { SupportLink } from '@/app/ui/buttons/SupportLink';
+import { SupportFooter } from '@/app/ui/buttons/SupportFooter';
 import { ToolbarButton } from '@/app/ui/buttons/ToolbarButton';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { ScreenLayout, type ScreenLayoutHandle } from '@/app/ui/layout/ScreenLayout';
@@ -43,9 +43,7 @@ export function InformationStep({
       pinnedBottomComponent={
         <>
           <AppButton py1 testID="kycSubmitButton" {...action} />
-          {offersSupport && (
-            <SupportLink textCenter>{strings.VERIFY_ACCOUNT.CONTACT_SUPPORT}</SupportLink>
-          )}
+          {offersSupport && <SupportFooter>{strings.VERIFY_ACCOUNT.CONTACT_SUPPORT}</SupportFooter>}
         </>
       }
     />

@@ -64,7 +64,10 @@ test.each([
 test.each(['amountCents', 'product', 'fromTarget'])(
   'nothing is ordered without its %s',
   async (field) => {
-    await open('InvestmentVerification', { ...(await investmentDraft('bank')), [field]: undefined });
+    await open('InvestmentVerification', {
+      ...(await investmentDraft('bank')),
+      [field]: undefined,
+    });
 
     expect(await screen.findByRole('button', { name: 'Invest' })).toBeDisabled();
   },
@@ -91,8 +94,10 @@ test('a stored source that is no longer listed gives way to the bank', async () 
 });
 
 test('without a source to pay with, the configuration goes no further', async () => {
-  const { press } = await open('InvestmentConfiguration', await investmentDraft('bank'), (backend) =>
-    backend.fail('FundsTransferTargets', { status: 500 }),
+  const { press } = await open(
+    'InvestmentConfiguration',
+    await investmentDraft('bank'),
+    (backend) => backend.fail('FundsTransferTargets', { status: 500 }),
   );
 
   await press('Continue');

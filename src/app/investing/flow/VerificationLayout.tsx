@@ -1,4 +1,4 @@
-import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { formatCents } from '@/app/ui/format/formatCents';
 import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
@@ -21,11 +21,11 @@ export function VerificationLayout({ items, amountCents }: VerificationLayoutPro
     <Block fullWidth>
       {amountCents ? (
         <CustomText xxxlarge medium textCenter my2 style={styles.amount}>
-          {currencyFormatter.format(amountCents / 100)}
+          {formatCents(amountCents)}
         </CustomText>
       ) : null}
       {items.map(({ label, value }) => (
-        <Block key={label}>
+        <Block key={label} divider pb1>
           <FieldLabel>{label}</FieldLabel>
           <CustomText semilight medium>
             {value}

@@ -1,10 +1,8 @@
-import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { formatCents } from '@/app/ui/format/formatCents';
 import { AppConstants, formatString, strings } from '@/app/vocabulary';
 
 const MAXIMUM_CENTS = AppConstants.MAXIMUM_DWOLLA_TRANSFER_AMOUNT_CENTS;
 const MINIMUM_EDITED_CENTS = 1000;
-
-const dollars = (cents: number) => currencyFormatter.format(cents / 100);
 
 /** On the number pad, before a source has been chosen. */
 export function padAmountError(cents: number) {
@@ -18,7 +16,7 @@ export function fundedAmountError(cents: number, balanceCents: number | undefine
 
   const limitCents = balanceCents ?? MAXIMUM_CENTS;
   const limit = balanceCents === undefined ? 'maximum transfer limit' : 'account balance';
-  return cents > limitCents ? `Amount exceeds ${limit} of ${dollars(limitCents)} ` : undefined;
+  return cents > limitCents ? `Amount exceeds ${limit} of ${formatCents(limitCents)} ` : undefined;
 }
 
 /** A schedule can be created from one cent, but changed only to ten dollars or more. */
@@ -26,6 +24,6 @@ export function editedAmountError(cents: number | undefined) {
   if (cents === undefined) return strings.RECURRING_TRANSFERS.VALIDATION_REQUIRED;
   if (cents < MINIMUM_EDITED_CENTS) return strings.INVESTMENT_FLOW.RECURRING_MINIMUM_ERROR;
   return cents > MAXIMUM_CENTS
-    ? formatString(strings.ERROR.EXCEED_MAXIMUM_DEPOSIT, dollars(MAXIMUM_CENTS))
+    ? formatString(strings.ERROR.EXCEED_MAXIMUM_DEPOSIT, formatCents(MAXIMUM_CENTS))
     : undefined;
 }

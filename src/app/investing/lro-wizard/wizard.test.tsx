@@ -2,10 +2,10 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { AnalyticsEvent, Navigation, strings } from '@/app/vocabulary';
 import { standIns } from '@/platform/stand-ins/handle';
 import { expectRoute, openScreen, pressBackKey, renderApp } from '@/testing/renderApp';
+import { findButton } from '@/testing/screenQueries';
 
 const PURCHASE = 'SchedulePredefinedInvestmentStrategy';
 
-const button = (name: string | RegExp) => screen.findByRole('button', { name });
 // A development build passes its events to the flag service only.
 const sentEvents = () => standIns.callsTo('featureFlags.track').map(([name]) => name);
 
@@ -19,8 +19,8 @@ const openWizard = (availableBalanceCents: number, options?: Parameters<typeof r
 
 async function openReviewAndConsent(options?: Parameters<typeof renderApp>[0]) {
   const app = await openWizard(50_000, options);
-  await app.user.press(await button('Continue'));
-  await app.user.press(await button('Select Dynamic'));
+  await app.user.press(await findButton('Continue'));
+  await app.user.press(await findButton('Select Dynamic'));
   for (const box of await screen.findAllByRole('checkbox')) await app.user.press(box);
   return app;
 }
@@ -29,7 +29,7 @@ test('a balance under $10 opens without a complaint, but cannot go on', async ()
   const { user } = await openWizard(500);
   expect(await screen.findByText(strings.INVESTMENT.INCREMENT_HINT)).toBeOnTheScreen();
 
-  await user.press(await button('Continue'));
+  await user.press(await findButton('Continue'));
 
   expect(await screen.findByText(strings.INVESTMENT.ZERO_ERROR)).toBeOnTheScreen();
   await expectRoute(Navigation.ChooseAmount);
@@ -40,7 +40,7 @@ test('a user with a placeholder zip code is led to their address', async () => {
     prepare: (backend) => (backend.investor('funded').address.zipcode = '00000'),
   });
 
-  await user.press(await button('Update Address'));
+  await user.press(await findButton('Update Address'));
 
   await expectRoute(Navigation.ProfileInformation);
 });
@@ -50,28 +50,28 @@ test('strategies that failed to load show no figures, and cannot be chosen', asy
     prepare: (backend) => backend.fail('PredefinedInvestmentStrategy', 'dropped'),
   });
 
-  await user.press(await button('Continue'));
+  await user.press(await findButton('Continue'));
 
   expect(await screen.findByTestId('notification')).toBeOnTheScreen();
   expect(screen.getByTestId('horizontalScrollView')).not.toHaveTextContent(/\d/);
-  expect(await button('Select Moderate')).toBeDisabled();
+  expect(await findButton('Select Moderate')).toBeDisabled();
 });
 
 test('a failed purchase can be sent again, and looking at a loan meanwhile does not buy twice', async () => {
   const { backend, user } = await openReviewAndConsent();
   backend.fail(PURCHASE, 'nullPayload', { times: 1 });
-  await user.press(await button('Invest'));
-  await user.press(await button('Try Again'));
+  await user.press(await findButton('Invest'));
+  await user.press(await findButton('Try Again'));
 
   const answer = backend.hold(PURCHASE);
-  await user.press(await button('Invest'));
-  await user.press(await button(/Grade: C/));
+  await user.press(await findButton('Invest'));
+  await user.press(await findButton(/Grade: C/));
   const [loan] = screen.getAllByRole('button', { name: /Investing/ });
   if (loan) await user.press(loan);
   await expectRoute(Navigation.PropertyDetails);
   await openScreen(Navigation.ReviewAndPurchaseInvestments);
   await pressBackKey();
-  await user.press(await button('Invest'));
+  await user.press(await findButton('Invest'));
   answer();
 
   await expectRoute(Navigation.InvestingComplete);
@@ -104,8 +104,8 @@ test('Done finishes once, and does not move a user who has gone elsewhere', asyn
     screen: Navigation.InvestingComplete,
     params: { investingAmountCents: 250_000 },
   });
-  await user.press(await button('Done'));
-  await user.press(await button('Done'));
+  await user.press(await findButton('Done'));
+  await user.press(await findButton('Done'));
   await pressBackKey();
   await openScreen(Navigation.CorbelProductDetails);
 

@@ -1,6 +1,6 @@
 import type { FundsTransfer } from '@/app/api/records';
 import { formatInstant } from '@/app/ui/format/calendarDay';
-import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { formatCents } from '@/app/ui/format/formatCents';
 import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { formatString, strings } from '@/app/vocabulary';
@@ -14,13 +14,13 @@ export function TransferHistoryItem({ fundsTransfer }: { fundsTransfer: FundsTra
   const isPending = label.includes('Pending');
 
   return (
-    <Block divider py1 pr1 testID="transferHistoryItem">
+    <Block divider py1 testID="transferHistoryItem">
       <Block row justifyBetween>
         <CustomText bold shrink mr2>
           {label}
         </CustomText>
         <CustomText bold italic={isPending}>
-          {currencyFormatter.format(Math.abs(amountCents ?? NaN) / 100)}
+          {formatCents(Math.abs(amountCents ?? NaN))}
         </CustomText>
       </Block>
       <CustomText small light italic={isPending}>

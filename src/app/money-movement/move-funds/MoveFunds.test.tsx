@@ -1,16 +1,15 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { expectRoute, renderApp } from '@/testing/renderApp';
-
-const button = (name: string) => screen.findByRole('button', { name });
+import { findButton, untilLoaded } from '@/testing/screenQueries';
 
 async function formHasLoaded() {
   await screen.findByTestId('moveFundsScreen');
-  await waitFor(() => expect(screen.queryByTestId('screenBusy')).toBeNull());
+  await untilLoaded();
 }
 
 test('a frequency does not outlive its bank source, so a withdrawal makes no standing debit', async () => {
   const { user, backend } = await renderApp({ as: 'funded', screen: 'MoveFundsFlow' });
-  await user.press(await button('Move Money'));
+  await user.press(await findButton('Move Money'));
   await formHasLoaded();
 
   await user.press(screen.getByTestId('recurringIntervalDropdown'));
@@ -20,9 +19,9 @@ test('a frequency does not outlive its bank source, so a withdrawal makes no sta
   await user.press(await screen.findByTestId('fromSelection1'));
   await waitFor(() => expect(screen.queryByText('Frequency:')).toBeNull());
 
-  await user.press(await button('Continue'));
+  await user.press(await findButton('Continue'));
   await expectRoute('TransferConfirmation');
-  await user.press(await button('Move Money'));
+  await user.press(await findButton('Move Money'));
   await expectRoute('FundsTransferSuccess');
 
   const { schedules, transfers } = backend.investor('funded');
@@ -53,9 +52,9 @@ test('nothing keeps a schedule from being cancelled: no amount, no allowance, no
   expect(screen.getByTestId('currencyInput')).toHaveDisplayValue('900000');
 
   await fireEvent.changeText(screen.getByTestId('currencyInput'), '5');
-  await user.press(await button('Cancel Recurring Transfer'));
+  await user.press(await findButton('Cancel Recurring Transfer'));
   await expectRoute('TransferConfirmation');
-  await user.press(await button('Yes, Cancel'));
+  await user.press(await findButton('Yes, Cancel'));
   await expectRoute('TransferOptions');
 
   expect(backend.investor('seasoned').schedules[0]?.removedAt).toEqual(expect.any(Date));

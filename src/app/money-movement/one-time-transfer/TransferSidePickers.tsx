@@ -1,4 +1,4 @@
-import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { formatCents } from '@/app/ui/format/formatCents';
 import { strings } from '@/app/vocabulary';
 import type { TransferSelection } from '../targets/transferSelections';
 import { AccountPicker } from '../transfer-form/AccountPicker';
@@ -12,7 +12,7 @@ interface TransferSidePickersProps {
 
 function withAvailableAmount({ label, value, clearedBalanceCents }: TransferSelection) {
   if (clearedBalanceCents === undefined) return { label, value };
-  return { label: `${label} (${currencyFormatter.format(clearedBalanceCents / 100)})`, value };
+  return { label: `${label} (${formatCents(clearedBalanceCents)})`, value };
 }
 
 /** The source and the destination of a transfer. A choice goes to the form, unless a handler takes it. */

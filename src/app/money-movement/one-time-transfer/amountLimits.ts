@@ -1,4 +1,4 @@
-import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { formatCents } from '@/app/ui/format/formatCents';
 import { AppConstants, formatString, strings } from '@/app/vocabulary';
 import type { TransferSelection } from '../targets/transferSelections';
 
@@ -14,7 +14,7 @@ function maximumCents(from: Side, to: Side) {
 }
 
 function withMaximum(text: string, from: Side, to: Side) {
-  return formatString(text, currencyFormatter.format(maximumCents(from, to) / 100));
+  return formatString(text, formatCents(maximumCents(from, to)));
 }
 
 /** Why this amount cannot be moved between these sides, if it cannot. */

@@ -4,8 +4,7 @@ import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { PromoBanner } from '@/app/ui/banners/PromoBanner';
-import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
-import { removeCents } from '@/app/ui/format/removeCents';
+import { wholeDollars } from '@/app/ui/format/wholeDollars';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
 import {
@@ -95,7 +94,7 @@ function Offer({ promo }: { promo: TransferInvestPromo }) {
 function WholeDollars({ cents, color }: { cents: number | null; color: string }) {
   return (
     <CustomText noContainer bold defaultLineHeight color={color}>
-      {removeCents(currencyFormatter.format((cents ?? 0) / 100))}
+      {wholeDollars(cents ?? 0)}
     </CustomText>
   );
 }

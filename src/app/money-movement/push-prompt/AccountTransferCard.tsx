@@ -1,4 +1,4 @@
-import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { formatCents } from '@/app/ui/format/formatCents';
 import { LogoBadgeIcon } from '@/app/ui/icons/LogoBadgeIcon';
 import { MenuIcon } from '@/app/ui/icons/MenuIcon';
 import { Block } from '@/app/ui/layout/Block';
@@ -36,7 +36,7 @@ export function AccountTransferCard({ bankName, accountDetail, amount }: Account
         <CustomText xsmall>{accountDetail}</CustomText>
       </Block>
       <CustomText semiBold color={isCredit ? colors.success : colors.black} style={styles.amount}>
-        {`${isCredit ? '+' : '-'}${currencyFormatter.format(Math.abs(amount) / 100)}`}
+        {`${isCredit ? '+' : '-'}${formatCents(Math.abs(amount))}`}
       </CustomText>
     </Block>
   );

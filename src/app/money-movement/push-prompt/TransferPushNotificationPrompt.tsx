@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useInvestments } from '@/app/frame/drafts/useInvestments';
 import { useFeatureFlag } from '@/app/frame/flags/useFeatureFlag';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
@@ -18,8 +18,7 @@ import { DarkFlag, Navigation, navigationTitle, strings } from '@/app/vocabulary
 import { InvestmentConfirmationBottomSheet } from './InvestmentConfirmationBottomSheet';
 
 const SCREEN = Navigation.TransferPushNotificationPrompt;
-const TEXTS = strings.FUNDS_TRANSFER_SUCCESS;
-const SHORT_SCREEN_HEIGHT = 640;
+const copy = strings.FUNDS_TRANSFER_SUCCESS;
 
 function useAnswers() {
   const navigation = useAppNavigation();
@@ -60,10 +59,10 @@ export function TransferPushNotificationPrompt() {
   const { isRecurringTransfer, transactionId } = useRouteParams(SCREEN);
   const { getBooleanFeatureFlag } = useFeatureFlag();
   const { accept, decline, locked } = useAnswers();
-  const { height } = useWindowDimensions();
+
   const oneTimeMessage = getBooleanFeatureFlag(DarkFlag.ShowNewUsersVerifyTransferConsentCheckbox)
-    ? TEXTS.MESSAGE_ALT
-    : TEXTS.MESSAGE;
+    ? copy.MESSAGE_ALT
+    : copy.MESSAGE;
 
   return (
     <ScreenLayout
@@ -90,12 +89,12 @@ export function TransferPushNotificationPrompt() {
       }
     >
       <Block alignCenter justifyCenter px1 style={styles.body}>
-        <PushPromptBell size={height < SHORT_SCREEN_HEIGHT ? 120 : 200} />
+        <PushPromptBell />
         <CustomText unmask textCenter my2 style={styles.paragraph}>
-          {isRecurringTransfer ? TEXTS.RECURRING_TRANSFER_MESSAGE : oneTimeMessage}
+          {isRecurringTransfer ? copy.RECURRING_TRANSFER_MESSAGE : oneTimeMessage}
         </CustomText>
         <CustomText unmask bold textCenter style={styles.paragraph}>
-          {TEXTS.PUSH_NOTIFICATION_PROMPT_MESSAGE}
+          {copy.PUSH_NOTIFICATION_PROMPT_MESSAGE}
         </CustomText>
       </Block>
     </ScreenLayout>

@@ -1,26 +1,25 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { expectRoute, renderApp } from '@/testing/renderApp';
+import { findButton, untilLoaded } from '@/testing/screenQueries';
 import { dayOf, daysAhead } from '../../../../local-backend/world/calendar.ts';
-
-const button = (name: string) => screen.findByRole('button', { name });
 
 async function formHasLoaded() {
   await screen.findByTestId('roundUpSettingsScreen');
-  await waitFor(() => expect(screen.queryByTestId('screenBusy')).toBeNull());
+  await untilLoaded();
 }
 
 test('a schedule needs a frequency, and one over the allowance needs identity verification', async () => {
   const { user } = await renderApp({ as: 'kycNotCompleted', screen: 'RecurringTransfers' });
   await formHasLoaded();
 
-  await user.press(await button('Continue'));
+  await user.press(await findButton('Continue'));
   expect(await screen.findByText('required')).toBeOnTheScreen();
 
   await user.press(screen.getByTestId('recurringFrequencyDropdown'));
   await user.press(await screen.findByRole('radio', { name: 'Weekly' }));
   await screen.findByText('Next Transfer On:');
   await fireEvent.changeText(screen.getByTestId('currencyInput'), '500001');
-  await user.press(await button('Continue'));
+  await user.press(await findButton('Continue'));
   await expectRoute('VerifyInfo');
 });
 
@@ -36,14 +35,14 @@ test.each([
   });
   await formHasLoaded();
 
-  await user.press(await button('Continue'));
+  await user.press(await findButton('Continue'));
   expect(await screen.findByText('No account selected')).toBeOnTheScreen();
 
   await user.press(screen.getByTestId('fromDropdown'));
   await user.press(await screen.findByTestId('toSelection0'));
   await waitFor(() => expect(screen.queryByText('Select an item')).toBeNull());
-  await user.press(await button('Continue'));
-  await user.press(await button('Move Money'));
+  await user.press(await findButton('Continue'));
+  await user.press(await findButton('Move Money'));
   await expectRoute('FundsTransferSuccess');
 
   expect(backend.investor('funded').schedules).toMatchObject([

@@ -1,6 +1,6 @@
 import type { RecurringTransferSchedule } from '@/app/api/records';
 import { readCalendarDay } from '@/app/ui/format/calendarDay';
-import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { formatCents } from '@/app/ui/format/formatCents';
 import {
   AppConstants,
   formatString,
@@ -27,10 +27,7 @@ export function scheduleAmountError(amountCents: number, account: FirstTransferF
     return RECURRING_TRANSFERS.VALIDATION_GREATER_THAN_AMT;
   }
   if (amountCents > MAXIMUM_CENTS) {
-    return formatString(
-      ERROR.EXCEED_MAXIMUM_DEPOSIT,
-      currencyFormatter.format(MAXIMUM_CENTS / 100),
-    );
+    return formatString(ERROR.EXCEED_MAXIMUM_DEPOSIT, formatCents(MAXIMUM_CENTS));
   }
   return undefined;
 }

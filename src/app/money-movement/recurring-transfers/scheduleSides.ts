@@ -1,7 +1,7 @@
 import type { FundsTransferTarget, RecurringTransferSchedule } from '@/app/api/records';
 import type { TransferSelection } from '../targets/transferSelections';
 
-export type ScheduleSide = Pick<TransferSelection, 'label' | 'value' | 'accountId' | 'type'>;
+type ScheduleSide = Pick<TransferSelection, 'label' | 'value' | 'accountId' | 'type'>;
 
 export interface ScheduleSides {
   fromSelection?: ScheduleSide;

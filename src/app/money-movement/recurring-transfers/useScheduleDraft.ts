@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import type { RecurringTransferSchedule } from '@/app/api/records';
 import { useBankAccountInfo } from '@/app/frame/account-data/useBankAccountInfo';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import type { FundsTransferParams } from '@/app/frame/drafts/FundsTransferParams';
 import { toWireDateTime } from '@/app/ui/format/calendarDay';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
+import { useTimeout } from '@/app/ui/timing/useTimeout';
 import { SingleTransferScheduleInterval, strings, TransferActivityType } from '@/app/vocabulary';
 import { hasStartDay, isRecurring, newStartDay } from '../schedules/scheduleDays';
 import { useRecurringTransferSchedules } from '../schedules/useRecurringTransferSchedules';
@@ -71,15 +72,9 @@ export function useScheduleDraft(options: ScheduleDraftOptions) {
   const { interval, startOnDate } = timing;
   const [errors, setErrors] = useState<DraftErrors>({});
 
-  const revalidateAmount = useEffectEvent(() =>
-    setErrors((last) => ({ ...last, amountError: scheduleAmountError(amountCents, bank) })),
-  );
-  const showsAmountError = Boolean(errors.amountError);
-  useEffect(() => {
-    if (!showsAmountError) return;
-    const timer = setTimeout(() => revalidateAmount(), REVALIDATION_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, [amountCents, showsAmountError]);
+  const revalidateAmount = () =>
+    setErrors((last) => ({ ...last, amountError: scheduleAmountError(amountCents, bank) }));
+  useTimeout(revalidateAmount, errors.amountError ? REVALIDATION_DELAY_MS : null, amountCents);
 
   function validate() {
     const draft = { interval, startOnDate, accountType: toSelection?.type };

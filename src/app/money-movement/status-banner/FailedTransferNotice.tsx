@@ -1,7 +1,7 @@
 import type { FailedFundsTransfer } from '@/app/api/records';
 import { Notification } from '@/app/ui/banners/Notification';
 import { SupportLink } from '@/app/ui/buttons/SupportLink';
-import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { formatCents } from '@/app/ui/format/formatCents';
 import { formatString, strings } from '@/app/vocabulary';
 
 const { NOTIFICATION } = strings;
@@ -20,7 +20,7 @@ export function FailedTransferNotice({ transfer, onDismiss }: FailedTransferNoti
       hasLink
       message={formatString(
         NOTIFICATION.FAILED_FUNDS_TRANSFER,
-        currencyFormatter.format((transfer.amountCents ?? NaN) / 100),
+        formatCents(transfer.amountCents),
         isDeposit ? NOTIFICATION.DIRECTION_FROM : NOTIFICATION.DIRECTION_TO,
         bank?.descriptiveName,
         <SupportLink inverseColors defaultLineHeight>

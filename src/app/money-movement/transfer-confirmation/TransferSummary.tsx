@@ -4,7 +4,7 @@ import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import type { FundsTransferParams } from '@/app/frame/drafts/FundsTransferParams';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { ChevronIcon } from '@/app/ui/cards/ChevronIcon';
-import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { formatCents } from '@/app/ui/format/formatCents';
 import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { AccountTypeName, Navigation, strings, TransferActivityType } from '@/app/vocabulary';
@@ -28,7 +28,7 @@ export function TransferSummary({ transfer }: { transfer: FundsTransferParams })
   return (
     <Block container>
       <CustomText bold textCenter my3 maxFontSizeMultiplier={1.2} style={styles.amount}>
-        {currencyFormatter.format((transfer.amountCents ?? 0) / 100)}
+        {formatCents(transfer.amountCents ?? 0)}
       </CustomText>
       <SummaryRow label={TRANSFERS.WITHDRAW} value={transfer.fromAccountDescription} />
       <SummaryRow label={TRANSFERS.DEPOSIT} value={transfer.toAccountDescription} />

@@ -34,6 +34,8 @@ export function AccountPicker({
         aria-label={label}
         items={choices.map((choice, index) => ({ ...choice, testID: `${choiceTestID}${index}` }))}
         value={value}
+        // A label may end in a balance, which must not be cut short.
+        labelLines={2}
         isError={isMissing}
         onSelectItem={(choice) => onSelect(choice.value)}
       />

@@ -1,6 +1,6 @@
 import { useMarlowAccount } from '@/app/frame/account-data/useMarlowAccount';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
-import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { formatCents } from '@/app/ui/format/formatCents';
 import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
@@ -26,7 +26,7 @@ export function MarlowNotice() {
     return startOneTimeTransfer();
   };
 
-  const balance = currencyFormatter.format(currentBalanceCents / 100);
+  const balance = formatCents(currentBalanceCents);
   return (
     <Block role="alert" mt1 p2 corner={16} backgroundColor={colors.accent5}>
       <CustomText inverseColors medium defaultLineHeight>

@@ -1,7 +1,7 @@
 import type { RecurringTransferSchedule } from '@/app/api/records';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { accountName } from '@/app/ui/format/accountName';
-import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { formatCents } from '@/app/ui/format/formatCents';
 import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { Navigation, TransferActivityType } from '@/app/vocabulary';
@@ -41,7 +41,7 @@ export function ScheduledTransferRow({ schedule, lastItem }: ScheduledTransferRo
           {schedule.source?.descriptiveName}
         </CustomText>
         <CustomText small bold>
-          {currencyFormatter.format((schedule.amountCents ?? NaN) / 100)}
+          {formatCents(schedule.amountCents)}
         </CustomText>
       </Block>
       <Block row justifyBetween>

@@ -15,7 +15,7 @@ import { storeReview } from '@/platform/store-review';
 import { supportChat } from '@/platform/support-chat';
 import { LAST_SEEN, OPTED_OUT, useFeedbackInteractions } from './useFeedbackInteractions';
 
-const TEXTS = strings.BOTTOM_SHEET.FEEDBACK_REQUEST;
+const copy = strings.BOTTOM_SHEET.FEEDBACK_REQUEST;
 
 export function FeedbackRequestBottomSheet({
   accountSecureId,
@@ -58,7 +58,7 @@ export function FeedbackRequestBottomSheet({
       </Block>
       <Block px3 pb1>
         <CustomText unmask role="heading" large extraBold textCenter mb2>
-          {TEXTS.HEADER}
+          {copy.HEADER}
         </CustomText>
         <Touchable
           onPress={requestReview}
@@ -66,19 +66,19 @@ export function FeedbackRequestBottomSheet({
         >
           <FeedbackPraiseIcon />
           <CustomText unmask medium shrink color={colors.buttonText}>
-            {TEXTS.CTA_PRAISE}
+            {copy.CTA_PRAISE}
           </CustomText>
           <FeedbackPraiseIcon style={styles.mirrored} />
         </Touchable>
         <AppButton
           inverse
           py1
-          title={TEXTS.CTA_CRITICISM}
+          title={copy.CTA_CRITICISM}
           onPress={openSupportChat}
           style={styles.choice}
         />
         <TextButton unmask underline color={colors.gray4} onPress={closeForGood}>
-          {TEXTS.OPT_OUT}
+          {copy.OPT_OUT}
         </TextButton>
       </Block>
     </OverlaySheet>

@@ -18,7 +18,7 @@ import { Navigation, strings } from '@/app/vocabulary';
 import { InvestingOptionsCard } from './InvestingOptionsCard';
 import { useGoToDashboard } from './useGoToDashboard';
 
-const TEXTS = strings.FUNDS_TRANSFER_SUCCESS;
+const copy = strings.FUNDS_TRANSFER_SUCCESS;
 const PICTURE_RATIO = 220 / 390;
 
 /** It does without `ScreenLayout`, because its picture runs under the status bar. */
@@ -50,10 +50,10 @@ export function FundsTransferSuccess() {
         />
         <Block container py3>
           <CustomText unmask role="heading" xxlarge extraBold textCenter mb1>
-            {title ?? TEXTS.TRANSFER_COMPLETED}
+            {title ?? copy.TRANSFER_COMPLETED}
           </CustomText>
           <CustomText unmask light textCenter px2 style={styles.message}>
-            {message ?? TEXTS.EXTERNAL_TRANSFER}
+            {message ?? copy.EXTERNAL_TRANSFER}
           </CustomText>
           {transactionAmountInCents !== undefined && (
             <Block alignCenter mt3>
@@ -61,7 +61,7 @@ export function FundsTransferSuccess() {
                 {currencyFormatter.format(transactionAmountInCents / 100, false, false)}
               </CustomText>
               <CustomText unmask light>
-                {TEXTS.TRANSFER_AMOUNT_SUBTEXT}
+                {copy.TRANSFER_AMOUNT_SUBTEXT}
               </CustomText>
             </Block>
           )}

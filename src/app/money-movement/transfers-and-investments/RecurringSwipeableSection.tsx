@@ -1,4 +1,4 @@
-import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { formatCents } from '@/app/ui/format/formatCents';
 import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { formattedDate } from '../schedules/formattedDate';
@@ -17,9 +17,7 @@ export function RecurringSwipeableSection({ schedule, ...row }: RecurringSwipeab
         <CustomText unmask small medium shrink>
           {schedule.descriptiveName}
         </CustomText>
-        <CustomText bold>
-          {currencyFormatter.format((schedule.amountCents ?? NaN) / 100)}
-        </CustomText>
+        <CustomText bold>{formatCents(schedule.amountCents)}</CustomText>
       </Block>
       <Block row justifyBetween>
         <Block shrink mr2>

@@ -2,14 +2,14 @@ import { asRequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { strings } from '@/app/vocabulary';
 
-const TEXTS = { transfer: strings.TRANSFERS, investment: strings.INVESTMENT_FLOW };
+const copyByKind = { transfer: strings.TRANSFERS, investment: strings.INVESTMENT_FLOW };
 
 /** Gives a function that asks before a schedule is removed, and tells when that has failed. */
 export function useScheduleCancellation() {
   const { openModal } = useOverlay();
 
-  return (kind: keyof typeof TEXTS, remove: () => Promise<unknown>) => {
-    const texts = TEXTS[kind];
+  return (kind: keyof typeof copyByKind, remove: () => Promise<unknown>) => {
+    const texts = copyByKind[kind];
 
     function showFailure() {
       openModal({

@@ -7,7 +7,7 @@ import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { Navigation, strings } from '@/app/vocabulary';
 
-const TEXTS = strings.INVESTOR_CREATE_ACCOUNT_SUCCESS;
+const copy = strings.INVESTOR_CREATE_ACCOUNT_SUCCESS;
 
 export function InvestorCreateAccountSuccess() {
   const { investorAccounts, setSelectedAccountId } = useAccounts();
@@ -27,17 +27,15 @@ export function InvestorCreateAccountSuccess() {
       pinnedBottomComponent={
         <AppButton
           py1
-          title={TEXTS.BUTTON}
+          title={copy.BUTTON}
           onPress={() => navigation.navigate(Navigation.LinkBankAccount)}
         />
       }
     >
-      <CustomText unmask role="heading" large bold my2>
-        {TEXTS.SUCCESS}
+      <CustomText unmask role="heading" large bold mb2>
+        {copy.SUCCESS}
       </CustomText>
-      <CustomText unmask defaultLineHeight>
-        {TEXTS.SUCCESS_MESSAGE}
-      </CustomText>
+      <CustomText unmask>{copy.SUCCESS_MESSAGE}</CustomText>
     </ScreenLayout>
   );
 }

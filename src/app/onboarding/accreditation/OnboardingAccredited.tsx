@@ -8,7 +8,7 @@ import { ChoiceStep } from '../steps/ChoiceStep';
 import { useStepSubmit } from '../steps/useStepSubmit';
 import { useModifyAccreditation } from './useModifyAccreditation';
 
-const TEXTS = strings.SIGN_UP.ACCREDITED;
+const copy = strings.SIGN_UP.ACCREDITED;
 
 const EXPLANATION = {
   message: strings.CREATE_ACCOUNT.MODAL_COPY,
@@ -33,9 +33,9 @@ export function OnboardingAccredited() {
   return (
     <ChoiceStep
       message={formatString(
-        TEXTS.CHAT_MESSAGE,
+        copy.CHAT_MESSAGE,
         <CustomText unmask noContainer inverseColors defaultLineHeight underline>
-          {TEXTS.LEARN_MORE}
+          {copy.LEARN_MORE}
         </CustomText>,
       )}
       onMessagePress={() => openModal(EXPLANATION)}
@@ -43,14 +43,14 @@ export function OnboardingAccredited() {
     >
       <BorderButton
         testID="accreditedButton"
-        title={TEXTS.ACCREDITED_BUTTON}
-        subTitle={TEXTS.ACCREDITED_BUTTON_SUBTITLE}
+        title={copy.ACCREDITED_BUTTON}
+        subTitle={copy.ACCREDITED_BUTTON_SUBTITLE}
         selected={isAccredited === true}
         onPress={() => answer(true)}
       />
       <BorderButton
         testID="notAccreditedButton"
-        title={TEXTS.NOT_ACCREDITED_BUTTON}
+        title={copy.NOT_ACCREDITED_BUTTON}
         selected={isAccredited === false}
         onPress={() => answer(false)}
       />

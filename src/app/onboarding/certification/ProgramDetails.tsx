@@ -5,14 +5,14 @@ import { strings } from '@/app/vocabulary';
 import { InfoCard } from '../steps/InfoCard';
 import { ExpandableBlock } from './ExpandableBlock';
 
-const TEXTS = strings.ACCREDITED_INVESTORS;
+const copy = strings.ACCREDITED_INVESTORS;
 
 const PERKS = [
-  TEXTS.ACCREDITED_PERK_BULLET_1,
-  TEXTS.ACCREDITED_PERK_BULLET_2,
-  TEXTS.ACCREDITED_PERK_BULLET_3,
+  copy.ACCREDITED_PERK_BULLET_1,
+  copy.ACCREDITED_PERK_BULLET_2,
+  copy.ACCREDITED_PERK_BULLET_3,
 ];
-const CRITERIA = [TEXTS.ELIGIBILITY_BULLET_1, TEXTS.ELIGIBILITY_BULLET_2];
+const CRITERIA = [copy.ELIGIBILITY_BULLET_1, copy.ELIGIBILITY_BULLET_2];
 
 /** What the program offers, who may join it, and what they certify by joining. */
 export function ProgramDetails() {
@@ -20,21 +20,21 @@ export function ProgramDetails() {
 
   return (
     <>
-      <ExpandableBlock bold fontSize={bodyTextLarge} label={TEXTS.ACCREDITED_PERKS}>
+      <ExpandableBlock bold fontSize={bodyTextLarge} label={copy.ACCREDITED_PERKS}>
         <InfoCard bullets={PERKS} />
       </ExpandableBlock>
-      <ExpandableBlock bold fontSize={bodyTextLarge} label={TEXTS.ELIGIBILITY}>
+      <ExpandableBlock bold fontSize={bodyTextLarge} label={copy.ELIGIBILITY}>
         <CustomText unmask light mb2 style={styles.paragraph}>
-          {TEXTS.ELIGIBILITY_DESCRIPTION}
+          {copy.ELIGIBILITY_DESCRIPTION}
         </CustomText>
         <InfoCard bullets={CRITERIA} />
       </ExpandableBlock>
       <CustomText unmask large bold mb2 role="heading" containerStyle={styles.heading}>
-        {TEXTS.ACCREDITED_CERTIFICATION}
+        {copy.ACCREDITED_CERTIFICATION}
       </CustomText>
       <InfoCard>
         <CustomText unmask light style={styles.paragraph}>
-          {TEXTS.AGREEMENT_COPY}
+          {copy.AGREEMENT_COPY}
         </CustomText>
       </InfoCard>
     </>

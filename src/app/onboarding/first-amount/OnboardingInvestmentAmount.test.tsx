@@ -1,7 +1,8 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { STORED_PRODUCT_INVESTMENT_KEY } from '@/app/frame/storage/storageKeys';
 import { keyValueStore } from '@/platform/key-value-store';
 import { renderOnboardingStep } from '@/testing/renderOnboardingStep';
+import { untilLoaded } from '@/testing/screenQueries';
 
 const STEP = 'OnboardingInvestmentAmount';
 
@@ -12,7 +13,7 @@ test("names the backend's minimum, and projects the chosen amount in the header"
     },
   });
   expect(await screen.findByText('(Minimum first investment is $250)')).toBeOnTheScreen();
-  await waitFor(() => expect(screen.queryByTestId('screenBusy')).toBeNull());
+  await untilLoaded();
 
   await user.press(screen.getByRole('radio', { name: '$10,000' }));
   expect(await screen.findByText('$25,937.42')).toBeOnTheScreen();
@@ -20,7 +21,7 @@ test("names the backend's minimum, and projects the chosen amount in the header"
 
 test('stops when there is no bank to draw on', async () => {
   const { user } = await renderOnboardingStep(STEP);
-  await waitFor(() => expect(screen.queryByTestId('screenBusy')).toBeNull());
+  await untilLoaded();
 
   await user.press(screen.getByRole('button', { name: 'Continue' }));
 

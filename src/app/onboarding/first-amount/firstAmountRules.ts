@@ -1,4 +1,4 @@
-import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { formatCents } from '@/app/ui/format/formatCents';
 import { AppConstants, formatString, strings } from '@/app/vocabulary';
 
 const { MAXIMUM_DWOLLA_TRANSFER_AMOUNT_CENTS: MAXIMUM_CENTS } = AppConstants;
@@ -16,7 +16,7 @@ export function firstAmountError(amountCents: number, minimumDollars: number) {
     return formatString(strings.TRANSFERS.MINIMUM_FUNDS_TRANSFER_ERROR, minimumDollars);
   }
   if (amountCents > MAXIMUM_CENTS) {
-    const maximum = currencyFormatter.format(MAXIMUM_CENTS / 100);
+    const maximum = formatCents(MAXIMUM_CENTS);
     return formatString(strings.ERROR.EXCEED_MAXIMUM_DEPOSIT, maximum);
   }
   return undefined;

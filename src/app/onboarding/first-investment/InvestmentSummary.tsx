@@ -3,7 +3,7 @@ import type { ProductInvestment } from '@/app/frame/drafts/ProductInvestment';
 import { SummaryRow } from '@/app/money-movement/transfer-confirmation/SummaryRow';
 import { getEstimatedDate } from '@/app/money-movement/transfer-confirmation/transferDates';
 import { Touchable } from '@/app/ui/buttons/Touchable';
-import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { formatCents } from '@/app/ui/format/formatCents';
 import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { strings } from '@/app/vocabulary';
@@ -27,7 +27,7 @@ export function InvestmentSummary({ investment, onEdit }: InvestmentSummaryProps
       <SummaryRow label={TRANSFERS.TOTAL}>
         <Block row alignCenter>
           <CustomText large medium>
-            {`${currencyFormatter.format(amountCents / 100)} - `}
+            {`${formatCents(amountCents)} - `}
           </CustomText>
           <Touchable testID="cancelButton" hitSlop={12} onPress={onEdit}>
             <CustomText unmask large underline>

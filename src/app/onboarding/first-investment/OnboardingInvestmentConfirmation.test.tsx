@@ -5,6 +5,7 @@ import { standIns } from '@/platform/stand-ins/handle';
 import { alterAnswers } from '@/testing/alterAnswers';
 import { expectRoute, pressBackKey } from '@/testing/renderApp';
 import { renderOnboardingStep } from '@/testing/renderOnboardingStep';
+import { untilLoaded } from '@/testing/screenQueries';
 import { linkBank } from '../../../../local-backend/world/accounts.ts';
 
 const ORDER = 'CreateTransferLinkedInvestment';
@@ -17,7 +18,7 @@ async function openConfirmation() {
     prepare: ({ investor }) => investor('onboarding').accounts.map((account) => linkBank(account)),
     stored: { [SIGN_UP_FORM_KEY]: { amountCents: 50_000 } },
   });
-  await waitFor(() => expect(screen.queryByTestId('screenBusy')).toBeNull());
+  await untilLoaded();
   await app.user.press(screen.getByRole('button', { name: 'Continue' }));
   return { ...app, invest: await screen.findByRole('button', { name: 'Invest' }) };
 }

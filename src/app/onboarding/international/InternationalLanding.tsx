@@ -10,8 +10,8 @@ import { InfoCard } from '../steps/InfoCard';
 import { AddressLink } from './AddressLink';
 import { SupportContacts } from './SupportContacts';
 
-const TEXTS = strings.INTERNATIONAL_LANDING;
-const FUNDING_RULES = [TEXTS.BULLET_ONE, TEXTS.BULLET_TWO, TEXTS.BULLET_THREE];
+const copy = strings.INTERNATIONAL_LANDING;
+const FUNDING_RULES = [copy.BULLET_ONE, copy.BULLET_TWO, copy.BULLET_THREE];
 
 /** Investors outside the United States fund their account by wire, with the support team's help. */
 export function InternationalLanding() {
@@ -25,42 +25,42 @@ export function InternationalLanding() {
     >
       <InternationalLandingIllustration color={colors.bodyText} style={styles.illustration} />
       <CustomText unmask role="heading" bold xlarge textCenter my2>
-        {TEXTS.WELCOME_HEADER}
+        {copy.WELCOME_HEADER}
       </CustomText>
       <InfoCard bullets={FUNDING_RULES} />
       <CustomText unmask light mt2 style={styles.sentence}>
         {formatString(
-          TEXTS.FAQ_OR_LOANS,
+          copy.FAQ_OR_LOANS,
           <AddressLink
             noContainer
             kind="FAQ"
             address={AppConstants.INTERNATIONAL_FAQ_URL}
             style={styles.sentence}
           >
-            {TEXTS.FAQ}
+            {copy.FAQ}
           </AddressLink>,
           <CustomText unmask noContainer light underline style={styles.sentence}>
-            {TEXTS.PREVIEW_LOANS}
+            {copy.PREVIEW_LOANS}
           </CustomText>,
         )}
       </CustomText>
       <CustomText unmask role="heading" bold xlarge mt4>
-        {TEXTS.GET_STARTED}
+        {copy.GET_STARTED}
       </CustomText>
       <CustomText unmask light mb2>
-        {TEXTS.TEAM_WAITING}
+        {copy.TEAM_WAITING}
       </CustomText>
       <InfoCard>
         <SupportContacts />
       </InfoCard>
       <CustomText unmask light mt2>
-        {TEXTS.HOURS_LABEL}
+        {copy.HOURS_LABEL}
       </CustomText>
       <CustomText unmask light>
-        {TEXTS.HOURS_OF_OPERATION}
+        {copy.HOURS_OF_OPERATION}
       </CustomText>
       <CustomText unmask light small mt2>
-        {TEXTS.FINE_TEXT}
+        {copy.FINE_TEXT}
       </CustomText>
     </ScreenLayout>
   );

@@ -6,21 +6,21 @@ import { useFontScale } from '@/app/ui/theme/useFontScale';
 import { AppConstants, strings } from '@/app/vocabulary';
 import { AddressLink } from './AddressLink';
 
-const TEXTS = strings.INTERNATIONAL_LANDING;
+const copy = strings.INTERNATIONAL_LANDING;
 const LARGEST_SIDE_BY_SIDE_SCALE = 1.4;
 
 export function SupportContacts() {
   return (
     <>
-      <SupportLink noContainer={false}>{TEXTS.SUPPORT_CHAT}</SupportLink>
+      <SupportLink noContainer={false}>{copy.SUPPORT_CHAT}</SupportLink>
       <ContactLine label="email: ">
         <AddressLink shrink kind="email" address={`mailto:${AppConstants.AQ_SUPPORT_URL}`}>
-          {TEXTS.SUPPORT_EMAIL}
+          {copy.SUPPORT_EMAIL}
         </AddressLink>
       </ContactLine>
       <ContactLine label="phone: ">
         <AddressLink shrink kind="phone" address={`tel://${AppConstants.AQ_SUPPORT_PHONE}`}>
-          {TEXTS.SUPPORT_PHONE}
+          {copy.SUPPORT_PHONE}
         </AddressLink>
       </ContactLine>
     </>

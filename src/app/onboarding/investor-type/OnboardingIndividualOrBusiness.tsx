@@ -11,7 +11,7 @@ import { BorderButton } from '../steps/BorderButton';
 import { ChoiceStep } from '../steps/ChoiceStep';
 import { useStepSubmit } from '../steps/useStepSubmit';
 
-const TEXTS = strings.SIGN_UP.INDIVIDUAL_OR_BUSINESS;
+const copy = strings.SIGN_UP.INDIVIDUAL_OR_BUSINESS;
 
 const CATEGORIES = {
   [Entity.Individual]: CustomerCategory.Individual,
@@ -38,21 +38,21 @@ export function OnboardingIndividualOrBusiness() {
 
   return (
     <ChoiceStep
-      message={TEXTS.CHAT_MESSAGE}
+      message={copy.CHAT_MESSAGE}
       loading={busy}
       headerLeftComponent={null}
       headerRightComponent={<CloseButton onPress={offerSignOut} />}
     >
       <BorderButton
         testID="individualButton"
-        title={TEXTS.INDIVIDUAL_BUTTON}
+        title={copy.INDIVIDUAL_BUTTON}
         selected={entityType === Entity.Individual}
         onPress={() => choose(Entity.Individual)}
       />
       <BorderButton
         testID="businessButton"
-        title={TEXTS.BUSINESS_BUTTON}
-        subTitle={TEXTS.NEED_INFORMATION}
+        title={copy.BUSINESS_BUTTON}
+        subTitle={copy.NEED_INFORMATION}
         selected={entityType === Entity.Business}
         onPress={() => choose(Entity.Business)}
       />

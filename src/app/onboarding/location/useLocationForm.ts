@@ -4,15 +4,13 @@ import { useForm, useWatch } from 'react-hook-form';
 import { z } from 'zod';
 import { useSignUpForm } from '@/app/frame/drafts/useSignUpForm';
 import type { RequestFailure } from '@/app/frame/requests/RequestFailure';
-import { Navigation, RegistrationErrorCode, strings } from '@/app/vocabulary';
+import { AppConstants, Navigation, RegistrationErrorCode, strings } from '@/app/vocabulary';
 import { useStepSubmit } from '../steps/useStepSubmit';
 import { useModifyAddressForOnboardingUser } from './useModifyAddressForOnboardingUser';
 
 const { INVALID_ZIPCODE, ZIP_CODE_REQ, ZIP_CODE_WARNING } = strings.CREATE_ACCOUNT;
 
 const UNITED_STATES = 'US';
-/** The backend wants a zip code for every country. */
-const ZIP_CODE_ABROAD = '00000';
 
 const locationSchema = z.object({
   country: z.string().min(1, 'required'),
@@ -48,7 +46,9 @@ export function useLocationForm() {
   }, [signUp.countryIsoCode, signUp.zipCode, setValue]);
 
   function resetZipCodeFor(country: string) {
-    setValue('zipCode', country === UNITED_STATES ? '' : ZIP_CODE_ABROAD, { shouldValidate: true });
+    setValue('zipCode', country === UNITED_STATES ? '' : AppConstants.PLACEHOLDER_ZIP_CODE, {
+      shouldValidate: true,
+    });
     clearZipCodeRefusal();
   }
 

@@ -2,8 +2,7 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { SIGN_UP_FORM_KEY } from '@/app/frame/storage/storageKeys';
 import { expectRoute, pressBackKey, renderApp } from '@/testing/renderApp';
 import { renderOnboardingStep } from '@/testing/renderOnboardingStep';
-
-const button = (name: string | RegExp) => screen.findByRole('button', { name });
+import { findButton } from '@/testing/screenQueries';
 
 test('someone who lives abroad is welcomed first, and leaves for the dashboard', async () => {
   const { user } = await renderApp({
@@ -12,15 +11,15 @@ test('someone who lives abroad is welcomed first, and leaves for the dashboard',
   });
 
   await expectRoute('InternationalLanding');
-  await user.press(await button('Close'));
+  await user.press(await findButton('Close'));
   await expectRoute('Dashboard');
 });
 
 test('the close control of the first question signs out, once that is confirmed', async () => {
   const { user } = await renderOnboardingStep('OnboardingIndividualOrBusiness');
 
-  await user.press(await button('Close'));
-  await user.press(await button('Sign out'));
+  await user.press(await findButton('Close'));
+  await user.press(await findButton('Sign out'));
 
   await expectRoute('Landing');
 });
@@ -30,12 +29,12 @@ test('a failed answer stays on its step, and the retry is sent once however ofte
   const { backend, user } = await renderOnboardingStep('OnboardingIndividualOrBusiness');
   backend.fail(UPDATE, 'nullPayload', { times: 1 });
 
-  await user.press(await button(/I'm a business/));
+  await user.press(await findButton(/I'm a business/));
   expect(await screen.findByText('Uh-Oh!')).toBeOnTheScreen();
-  expect(await button(/I'm a business/)).toBeSelected();
+  expect(await findButton(/I'm a business/)).toBeSelected();
 
   const answer = backend.hold(UPDATE);
-  const individual = await button("I'm an individual");
+  const individual = await findButton("I'm an individual");
   await user.press(individual);
   await user.press(individual);
   await waitFor(() => expect(screen.queryByText('Uh-Oh!')).toBeNull());
@@ -49,12 +48,12 @@ test('a failed answer stays on its step, and the retry is sent once however ofte
 test('the certification follows a yes, wants initials, and goes away with a no', async () => {
   const { user } = await renderOnboardingStep('OnboardingAccredited');
 
-  await user.press(await button(/Yes, I am accredited/));
-  await user.press(await button('Submit'));
+  await user.press(await findButton(/Yes, I am accredited/));
+  await user.press(await findButton('Submit'));
   expect(await screen.findByRole('alert')).toHaveTextContent('Required');
 
-  await user.press(await button('I do not wish to participate at this time'));
-  await user.press(await button('No, I am not accredited'));
+  await user.press(await findButton('I do not wish to participate at this time'));
+  await user.press(await findButton('No, I am not accredited'));
   await expectRoute('OnboardingLocation');
   await pressBackKey();
   await expectRoute('OnboardingAccredited');
@@ -65,7 +64,7 @@ test('a certification signed in an earlier run is not asked for again', async ()
     stored: { [SIGN_UP_FORM_KEY]: { hasSignedAccreditedCertification: true } },
   });
 
-  await user.press(await button(/Yes, I am accredited/));
+  await user.press(await findButton(/Yes, I am accredited/));
   await expectRoute('OnboardingLocation');
 });
 
@@ -73,13 +72,13 @@ test('a short zip code is held back, and another country needs none', async () =
   const { backend, user } = await renderOnboardingStep('OnboardingLocation');
 
   await user.type(await screen.findByLabelText('Zip Code'), '2322');
-  await user.press(await button('Continue'));
+  await user.press(await findButton('Continue'));
   expect(await screen.findByRole('alert')).toHaveTextContent('Must be exactly 5 digits');
 
   await user.press(screen.getByTestId('countryDropdown'));
   await user.press(await screen.findByRole('radio', { name: 'Albania' }));
   await waitFor(() => expect(screen.queryByLabelText('Zip Code')).toBeNull());
-  await user.press(await button('Continue'));
+  await user.press(await findButton('Continue'));
 
   await expectRoute('OnboardingReferralCode');
   const { address, customer } = backend.investor('onboarding');

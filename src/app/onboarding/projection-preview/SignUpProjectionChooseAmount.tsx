@@ -19,7 +19,7 @@ import { StepWordmark } from '../steps/StepWordmark';
 import { minimumProjectionCents } from './minimumProjectionCents';
 import { useSkipProjection } from './useSkipProjection';
 
-const TEXTS = strings.SIGN_UP.PROJECTION_CHOOSE_AMOUNT;
+const copy = strings.SIGN_UP.PROJECTION_CHOOSE_AMOUNT;
 const PROJECTION_AMOUNT_PRESETS_CENTS = [10_000, 50_000, 100_000, 500_000, 1_000_000];
 const KEYBOARD_RISE_MS = 400;
 
@@ -41,7 +41,7 @@ export function SignUpProjectionChooseAmount() {
   const amountCents = enteredCents ?? signUp.amountCents ?? 0;
   const error =
     enteredCents !== undefined && enteredCents < minimumCents
-      ? formatString(TEXTS.MINIMUM_FIRST_TRANSFER_AMOUNT_ERROR, wholeDollars(minimumCents))
+      ? formatString(copy.MINIMUM_FIRST_TRANSFER_AMOUNT_ERROR, wholeDollars(minimumCents))
       : undefined;
 
   // The keyboard goes first, so that the sheet opens above it in one movement.
@@ -71,7 +71,7 @@ export function SignUpProjectionChooseAmount() {
             {strings.ONBOARDING_SKIP.SKIP_TEXT}
           </TextButton>
         }
-        message={TEXTS.CHAT_MESSAGE}
+        message={copy.CHAT_MESSAGE}
       >
         <View aria-hidden style={styles.hidden}>
           <HiddenField ref={keyboardField} value="" tabIndex={-1} />
@@ -89,7 +89,7 @@ export function SignUpProjectionChooseAmount() {
         <AppButton
           py1
           testID="customAmountButton"
-          title={TEXTS.CUSTOM_BUTTON}
+          title={copy.CUSTOM_BUTTON}
           style={styles.choice}
           onPress={openSheet}
         />

@@ -4,7 +4,7 @@ import { useSignUpForm } from '@/app/frame/drafts/useSignUpForm';
 import { useFlow } from '@/app/frame/flows/useFlow';
 import { ProjectionChartIllustration } from '@/app/ui/artwork/ProjectionChartIllustration';
 import { AppButton } from '@/app/ui/buttons/AppButton';
-import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { formatCents } from '@/app/ui/format/formatCents';
 import { Block } from '@/app/ui/layout/Block';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { CustomText } from '@/app/ui/text/CustomText';
@@ -14,7 +14,7 @@ import { StepLayout } from '../steps/StepLayout';
 import { StepWordmark } from '../steps/StepWordmark';
 import { projectedValueFontSize } from './projectedValueFontSize';
 
-const TEXTS = strings.SIGN_UP.PROJECTION_DISPLAY;
+const copy = strings.SIGN_UP.PROJECTION_DISPLAY;
 const FINE_PRINT_COLOR = '#7F8092';
 const CHART_MARGINS = 80;
 const CHART_HEIGHT_RATIO = 0.66;
@@ -33,9 +33,9 @@ export function SignUpProjectionDisplay() {
     <StepLayout
       headerCenterComponent={<StepWordmark />}
       message={formatString(
-        TEXTS.CHAT_MESSAGE,
+        copy.CHAT_MESSAGE,
         <CustomText unmask noContainer small underline inverseColors>
-          {TEXTS.FREE}
+          {copy.FREE}
         </CustomText>,
       )}
       lockBottomButton
@@ -44,13 +44,13 @@ export function SignUpProjectionDisplay() {
           <AppButton
             py1
             testID="continueButton"
-            title={TEXTS.BUTTON}
-            titleInsert={TEXTS.FREE}
+            title={copy.BUTTON}
+            titleInsert={copy.FREE}
             underlineInsert
             onPress={goToNextStep}
           />
           <CustomText unmask small italic py1 color={FINE_PRINT_COLOR}>
-            {TEXTS.FINE_PRINT}
+            {copy.FINE_PRINT}
           </CustomText>
         </>
       }
@@ -66,7 +66,7 @@ export function SignUpProjectionDisplay() {
 function ProjectedValue({ cents }: { cents: number }) {
   const { width } = useWindowDimensions();
   const { sizes } = useTheme();
-  const value = currencyFormatter.format(cents / 100);
+  const value = formatCents(cents);
   const fontSize = projectedValueFontSize(value, width, sizes.bodyTextJumbo);
 
   return (
@@ -75,7 +75,7 @@ function ProjectedValue({ cents }: { cents: number }) {
         {value}
       </CustomText>
       <CustomText unmask right style={styles.caption}>
-        {TEXTS.DETAIL}
+        {copy.DETAIL}
       </CustomText>
     </Block>
   );

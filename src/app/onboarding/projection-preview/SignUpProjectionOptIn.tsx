@@ -8,7 +8,7 @@ import { StepLayout } from '../steps/StepLayout';
 import { StepWordmark } from '../steps/StepWordmark';
 import { useSkipProjection } from './useSkipProjection';
 
-const TEXTS = strings.SIGN_UP.PROJECTION_OPT_IN;
+const copy = strings.SIGN_UP.PROJECTION_OPT_IN;
 
 export function SignUpProjectionOptIn() {
   const { setSkipProjection } = useSignUpForm();
@@ -21,14 +21,14 @@ export function SignUpProjectionOptIn() {
   }
 
   return (
-    <StepLayout headerCenterComponent={<StepWordmark />} message={TEXTS.CHAT_MESSAGE}>
+    <StepLayout headerCenterComponent={<StepWordmark />} message={copy.CHAT_MESSAGE}>
       <View style={styles.choices}>
         <BorderButton
           alignLeft
           roundedCorners
           testID="continueButton"
-          title={TEXTS.CONTINUE_BUTTON}
-          subTitle={TEXTS.CONTINUE_BUTTON_SUBTITLE}
+          title={copy.CONTINUE_BUTTON}
+          subTitle={copy.CONTINUE_BUTTON_SUBTITLE}
           onPress={tryCalculator}
         />
         <BorderButton
@@ -36,12 +36,12 @@ export function SignUpProjectionOptIn() {
           roundedCorners
           testID="skipButton"
           title={formatString(
-            TEXTS.SKIP_BUTTON,
+            copy.SKIP_BUTTON,
             <CustomText unmask noContainer medium underline defaultLineHeight>
-              {TEXTS.SIGN_UP}
+              {copy.SIGN_UP}
             </CustomText>,
           )}
-          subTitle={TEXTS.SKIP_BUTTON_SUBTITLE}
+          subTitle={copy.SKIP_BUTTON_SUBTITLE}
           onPress={skipProjection}
         />
       </View>

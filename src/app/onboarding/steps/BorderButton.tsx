@@ -1,9 +1,12 @@
 import type { ReactNode } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { Touchable, type TouchableProps } from '@/app/ui/buttons/Touchable';
 import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 
+const MIN_WIDTH = 291;
+const SIDE_INSETS = 32;
 const SUBTITLE_COLOR = '#838696';
 
 interface BorderButtonProps extends Omit<TouchableProps, 'children'> {
@@ -25,12 +28,20 @@ export function BorderButton({
   ...props
 }: BorderButtonProps) {
   const styles = useStyles();
+  const { width } = useWindowDimensions();
+  const minWidth = Math.min(MIN_WIDTH, width - SIDE_INSETS);
 
   return (
     <Touchable
       selected={selected}
       {...props}
-      style={[styles.button, selected && styles.selected, roundedCorners && styles.rounded, style]}
+      style={[
+        styles.button,
+        { minWidth },
+        selected && styles.selected,
+        roundedCorners && styles.rounded,
+        style,
+      ]}
     >
       <Block alignStart={alignLeft} alignCenter={!alignLeft}>
         <CustomText unmask medium defaultLineHeight textCenter={!alignLeft}>
@@ -55,7 +66,7 @@ export function BorderButton({
 const useStyles = makeStyles(({ colors, sizes }) => ({
   button: {
     minHeight: 62,
-    minWidth: 291,
+
     justifyContent: 'center',
     paddingVertical: sizes.base,
     paddingHorizontal: sizes.base * 2,
@@ -63,5 +74,5 @@ const useStyles = makeStyles(({ colors, sizes }) => ({
     backgroundColor: colors.borderButtonBackground,
   },
   selected: { borderWidth: sizes.borderButtonBorderWidth, borderColor: colors.primary },
-  rounded: { borderRadius: 21 },
+  rounded: { paddingVertical: sizes.base * 1.5, borderRadius: 21 },
 }));

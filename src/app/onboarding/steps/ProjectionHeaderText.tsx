@@ -1,4 +1,4 @@
-import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { formatCents } from '@/app/ui/format/formatCents';
 import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
@@ -12,7 +12,7 @@ export function ProjectionHeaderText({ projectionAmountCents }: { projectionAmou
   return (
     <Block alignCenter>
       <CustomText semiBold maxFontSizeMultiplier={maxFontMultiplier} style={styles.amount}>
-        {currencyFormatter.format(projectionAmountCents / 100)}
+        {formatCents(projectionAmountCents)}
       </CustomText>
       <CustomText small maxFontSizeMultiplier={maxFontMultiplier} containerStyle={styles.subtext}>
         {strings.SIGN_UP.PROJECTION_HEADER_SUBTEXT}

@@ -1,10 +1,6 @@
-import { SupportLink } from '@/app/ui/buttons/SupportLink';
+import { SupportFooter } from '@/app/ui/buttons/SupportFooter';
 import { strings } from '@/app/vocabulary';
 
 export function StepSupportLink() {
-  return (
-    <SupportLink primary textCenter noContainer={false} alignCenter py1>
-      {strings.LINK_BANK_ACCOUNT.CONTACT_SUPPORT}
-    </SupportLink>
-  );
+  return <SupportFooter>{strings.LINK_BANK_ACCOUNT.CONTACT_SUPPORT}</SupportFooter>;
 }

@@ -1,6 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { Navigation, strings } from '@/app/vocabulary';
 import { expectRoute, renderApp } from '@/testing/renderApp';
+import { untilLoaded } from '@/testing/screenQueries';
 
 test('without a campaign no amount is promised, and an invitation is counted but not sent', async () => {
   const { backend, user } = await renderApp({
@@ -47,7 +48,7 @@ test('a rewards account can be chosen after a failed load, and saved after a ref
   await user.press(screen.getByRole('radio', { checked: false }));
   await save();
   await waitFor(() => expect(backend.requestsTo('SetPrimaryAccount')).toHaveLength(1));
-  await waitFor(() => expect(screen.queryByTestId('screenBusy')).toBeNull());
+  await untilLoaded();
   expect(screen.getByRole('radio')).toBeChecked();
 
   await save();

@@ -20,7 +20,11 @@ export function ForceUpdate() {
   return (
     <ScreenLayout
       pinnedBottomComponent={
-        <AppButton title={strings.FORCE_UPDATE.UPDATE_NOW} onPress={() => openLink(storePage)} />
+        <AppButton
+          py1
+          title={strings.FORCE_UPDATE.UPDATE_NOW}
+          onPress={() => openLink(storePage)}
+        />
       }
     >
       <ForceUpdateWordmark

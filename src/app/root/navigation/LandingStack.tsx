@@ -1,4 +1,6 @@
 import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
+import { screenFor } from '@/app/root/screens/screenFor';
+import { usePreloadWhenIdle } from '@/app/ui/lazy/usePreloadWhenIdle';
 import { Navigation, NavigationState } from '@/app/vocabulary';
 import { settings } from '@/platform/settings';
 import { Stack, stackScreens } from './Stack';
@@ -22,10 +24,13 @@ const STAFF_SCREENS = [
   Navigation.SandboxB,
 ];
 
+const LIKELY_NEXT = [Navigation.LogIn, Navigation.SignUpFlow].map(screenFor);
+
 /** Everything that a signed-out user can reach. */
 export function LandingStack() {
   const { navigationState } = useNavigationContext();
   const wasForcedOut = navigationState === NavigationState.LoginWithError;
+  usePreloadWhenIdle(LIKELY_NEXT);
 
   return (
     <Stack.Navigator

@@ -1,4 +1,6 @@
+import { screenFor } from '@/app/root/screens/screenFor';
 import { lazyComponent } from '@/app/ui/lazy/lazyComponent';
+import { usePreloadWhenIdle } from '@/app/ui/lazy/usePreloadWhenIdle';
 import { Navigation } from '@/app/vocabulary';
 import {
   FADING_SCREENS,
@@ -11,8 +13,12 @@ import { fade, horizontal, instant, vertical } from './transitions';
 
 const TabNavigator = lazyComponent(() => import('./tabs/TabNavigator').then((m) => m.TabNavigator));
 
+const HOME = [TabNavigator, screenFor(Navigation.Dashboard)];
+
 /** Every page of the signed-in app. */
 export function MainStack() {
+  usePreloadWhenIdle(HOME);
+
   return (
     <Stack.Navigator initialRouteName={Navigation.PostLoginLoading} screenOptions={fade}>
       <Stack.Screen name={Navigation.TabNavigator} component={TabNavigator} />

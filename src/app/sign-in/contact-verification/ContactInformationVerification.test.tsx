@@ -1,9 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { standIns } from '@/platform/stand-ins/handle';
 import { expectRoute, renderApp } from '@/testing/renderApp';
+import { findButton } from '@/testing/screenQueries';
 import { DEMO_CODE } from '../../../../local-backend/seeds/investors.ts';
-
-const findButton = (name: string | RegExp) => screen.findByRole('button', { name });
 
 const openSmsVerification = (params: object = {}) =>
   renderApp({

@@ -3,7 +3,7 @@ import { useSignUpForm } from '@/app/frame/drafts/useSignUpForm';
 import { LogoWordmark } from '@/app/ui/artwork/LogoWordmark';
 import { ChatBubble } from '@/app/ui/banners/ChatBubble';
 import { AppButton } from '@/app/ui/buttons/AppButton';
-import { SupportLink } from '@/app/ui/buttons/SupportLink';
+import { SupportFooter } from '@/app/ui/buttons/SupportFooter';
 import { ToolbarButton } from '@/app/ui/buttons/ToolbarButton';
 import { CloseButton } from '@/app/ui/header/CloseButton';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
@@ -80,13 +80,11 @@ export function VerifyContactInformation({
             title={CREATE_ACCOUNT.CONTINUE}
             onPress={form.submit}
           />
-          <SupportLink primary textCenter>
-            {RESULTS.CONTACT_SUPPORT}
-          </SupportLink>
+          <SupportFooter>{RESULTS.CONTACT_SUPPORT}</SupportFooter>
         </>
       }
     >
-      <ChatBubble pl2={false} pr4={false}>
+      <ChatBubble pl2={false} pr4={false} pr2>
         {byEmail
           ? formatString(EMAIL_CHAT_MESSAGE, email)
           : formatString(PHONE_CHAT_MESSAGE, phoneNumber)}

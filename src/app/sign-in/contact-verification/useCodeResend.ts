@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
+import { formatCount } from '@/app/ui/format/formatCount';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { SnackbarType } from '@/app/vocabulary';
 import { useResendCountdown } from '../verification-code/useResendCountdown';
@@ -36,7 +37,7 @@ export function useCodeResend(
     waitNoticeId.current = enqueueSnackbar({
       type: SnackbarType.Info,
       title: 'Try again soon',
-      body: `Resend available in ${secondsLeft} ${secondsLeft === 1 ? 'second' : 'seconds'}`,
+      body: `Resend available in ${formatCount(secondsLeft, 'second')}`,
     });
   }
 

@@ -4,7 +4,7 @@ import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useRouteParams } from '@/app/frame/navigation/useRouteParams';
 import { ThoughtBubbleIllustration } from '@/app/ui/artwork/ThoughtBubbleIllustration';
 import { AppButton } from '@/app/ui/buttons/AppButton';
-import { SupportLink } from '@/app/ui/buttons/SupportLink';
+import { SupportFooter } from '@/app/ui/buttons/SupportFooter';
 import { FormTextInput } from '@/app/ui/forms/FormTextInput';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { Block } from '@/app/ui/layout/Block';
@@ -50,7 +50,7 @@ export function ForgotPassword() {
             loading={loading}
             onPress={handleSubmit(requestPasswordReset)}
           />
-          <SupportLink textCenter />
+          <SupportFooter />
         </>
       }
     >

@@ -4,6 +4,7 @@ import { biometrics } from '@/platform/biometrics';
 import { keyValueStore } from '@/platform/key-value-store';
 import { secureStore } from '@/platform/secure-store';
 import { expectRoute, openScreen, renderApp } from '@/testing/renderApp';
+import { findButton } from '@/testing/screenQueries';
 import { DEMO_LOGINS, DEMO_PASSWORD } from '../../../../local-backend/seeds/investors.ts';
 
 type User = ReturnType<typeof userEvent.setup>;
@@ -12,12 +13,11 @@ const { email } = DEMO_LOGINS.newcomer;
 const stored = { savedLoginEmail: email };
 const withBiometricsOn = { ...stored, isBiometricsEnabled: 'true' };
 
-const button = (name: string) => screen.findByRole('button', { name });
 const enableSwitch = () => screen.findByRole('switch', { name: 'Enable Face ID' });
 
 async function sendPassword(user: User) {
   await user.paste(await screen.findByLabelText('Password'), DEMO_PASSWORD);
-  await user.press(await button('Log In'));
+  await user.press(await findButton('Log In'));
 }
 
 async function openWithKeys() {
@@ -53,7 +53,7 @@ test('cancelling the biometric set-up leaves the user signed out, with no keys',
 
   await user.press(await enableSwitch());
   await sendPassword(user);
-  await user.press(await button('Cancel'));
+  await user.press(await findButton('Cancel'));
 
   expect(await screen.findByText(/Biometric registration canceled\./)).toBeOnTheScreen();
   expect(await secureStore.get('userJwtKey')).toBeNull();
@@ -63,8 +63,8 @@ test('cancelling the biometric set-up leaves the user signed out, with no keys',
 test('a key that the backend does not know switches biometric log-in off', async () => {
   const { user } = await openWithKeys();
 
-  await user.press(await button('Use Face ID'));
-  await user.press(await button('Recognised'));
+  await user.press(await findButton('Use Face ID'));
+  await user.press(await findButton('Recognised'));
 
   expect(
     await screen.findByText('Face ID key expired. Re-enable Face ID and log in again.'),
@@ -75,7 +75,7 @@ test('a key that the backend does not know switches biometric log-in off', async
 
 test('typing another contact deletes the keys', async () => {
   const { user } = await openWithKeys();
-  await button('Use Face ID');
+  await findButton('Use Face ID');
 
   await user.type(screen.getByTestId('emailOrMobileNumberInput'), 'x');
 
@@ -93,7 +93,7 @@ test('a biometric log-in that needs a second factor opens the MFA screen', async
   const { backend, user, restart } = await renderApp({ screen: Navigation.LogIn, stored });
   await user.press(await enableSwitch());
   await sendPassword(user);
-  await user.press(await button('Recognised'));
+  await user.press(await findButton('Recognised'));
   await waitFor(() => expect(backend.requestsTo('Accounts')).not.toEqual([]));
 
   backend.investor('newcomer').mfaEnabled = true;
@@ -101,7 +101,7 @@ test('a biometric log-in that needs a second factor opens the MFA screen', async
   await keyValueStore.remove('navigationStateKey');
   await restart();
   await openScreen(Navigation.LogIn);
-  await user.press(await button('Recognised'));
+  await user.press(await findButton('Recognised'));
 
   await expectRoute(Navigation.MfaVerification);
 });

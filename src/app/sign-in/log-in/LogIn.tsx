@@ -7,7 +7,7 @@ import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useRouteParams } from '@/app/frame/navigation/useRouteParams';
 import { useAuth } from '@/app/frame/session/useAuth';
 import { AppButton } from '@/app/ui/buttons/AppButton';
-import { SupportLink } from '@/app/ui/buttons/SupportLink';
+import { SupportFooter } from '@/app/ui/buttons/SupportFooter';
 import { ToolbarButton } from '@/app/ui/buttons/ToolbarButton';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
@@ -64,7 +64,7 @@ export function LogIn({ initialEmail = '', loadingScreen = false }: LogInRoutePa
       pinnedBottomComponent={
         <>
           <AppButton py1 testID="logInButton" title={strings.LOG_IN.LOG_IN} onPress={submit} />
-          <SupportLink textCenter>{strings.LOG_IN.CONTACT_SUPPORT}</SupportLink>
+          <SupportFooter>{strings.LOG_IN.CONTACT_SUPPORT}</SupportFooter>
         </>
       }
     >

@@ -78,10 +78,10 @@ export function Notification({
         testID="messageText"
         unmask
         inverseColors
-        defaultLineHeight
         flex
         my1
         ml3={!showIcon}
+        style={styles.message}
       >
         {isMessage(message) ? message : children}
       </CustomText>
@@ -109,6 +109,7 @@ function isMessage(message: ReactNode) {
 
 const useStyles = makeStyles(({ sizes }) => ({
   strip: { paddingVertical: sizes.base * 2 },
+  message: { lineHeight: 20 },
   banner: { width: '100%' },
   alert: {
     alignSelf: 'stretch',

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { AnimationPlayer } from '@/app/ui/animations/AnimationPlayer';
+import { useTimeout } from '@/app/ui/timing/useTimeout';
 import { PromoBannerIcon } from '@/app/vocabulary';
 import GiftBoxAnimation from './animations/GiftBoxAnimation.lottie.json';
 import GiftBoxShakeAnimation from './animations/GiftBoxShakeAnimation.lottie.json';
@@ -24,11 +25,7 @@ const ANIMATIONS = {
 export function PromoAnimation({ icon, delayMs }: { icon: PromoBannerIcon; delayMs?: number }) {
   const [endedDelayMs, setEndedDelayMs] = useState<number>();
 
-  useEffect(() => {
-    if (!delayMs) return;
-    const timer = setTimeout(() => setEndedDelayMs(delayMs), delayMs);
-    return () => clearTimeout(timer);
-  }, [delayMs]);
+  useTimeout(() => setEndedDelayMs(delayMs), delayMs || null);
 
   const waits = icon === PromoBannerIcon.GIFT_BOX_OPEN;
 

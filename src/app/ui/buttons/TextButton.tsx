@@ -2,6 +2,8 @@ import { StyleSheet } from 'react-native';
 import { CustomText, type CustomTextProps } from '@/app/ui/text/CustomText';
 import { Touchable } from './Touchable';
 
+export const TEXT_BUTTON_HEIGHT = 50;
+
 type TextButtonProps = Omit<CustomTextProps, 'link' | 'onPressTooltip'>;
 
 export function TextButton({
@@ -25,5 +27,5 @@ export function TextButton({
 }
 
 const styles = StyleSheet.create({
-  button: { minHeight: 50, alignItems: 'center', justifyContent: 'center' },
+  button: { minHeight: TEXT_BUTTON_HEIGHT, alignItems: 'center', justifyContent: 'center' },
 });

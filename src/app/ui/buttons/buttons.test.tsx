@@ -4,6 +4,7 @@ import { AppConstants } from '@/app/vocabulary';
 import { standIns } from '@/platform/stand-ins/handle';
 import { renderUi } from '@/testing/renderUi';
 import { AppButton, type AppButtonProps } from './AppButton';
+import { BottomButton } from './BottomButton';
 import { SupportLink } from './SupportLink';
 import { ToolbarArrows } from './ToolbarArrows';
 
@@ -79,4 +80,14 @@ test('the toolbar arrows focus a field or open a drop-down, and stop at the ends
   await fireEvent.press(screen.getByRole('button', { name: 'Previous field' }));
   expect(focus).toHaveBeenCalledTimes(1);
   expect(select.mock.calls).toEqual([[1], [0]]);
+});
+
+test('BottomButton is an AppButton that stands taller', async () => {
+  const onPress = jest.fn();
+  await renderUi(<BottomButton title="Send" onPress={onPress} />);
+  const button = screen.getByRole('button', { name: 'Send' });
+  await fireEvent.press(button);
+
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(button).toHaveStyle({ minHeight: 58 });
 });

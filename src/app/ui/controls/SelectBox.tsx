@@ -16,6 +16,7 @@ interface SelectBoxProps extends BlockProps {
   isOpen: boolean;
   isError?: boolean;
   color?: string;
+  numberOfLines?: number;
   textStyle?: StyleProp<TextStyle>;
 }
 
@@ -28,6 +29,7 @@ export function SelectBox({
   isOpen,
   isError,
   color,
+  numberOfLines = 1,
   textStyle,
   style,
   ...blockProps
@@ -54,7 +56,7 @@ export function SelectBox({
       <CustomText
         flex
         defaultLineHeight
-        numberOfLines={1}
+        numberOfLines={numberOfLines}
         maxFontSizeMultiplier={sizes.maxFontMultiplier}
         color={text ? color : colors.gray5}
         style={[styles.text, textStyle]}

@@ -109,7 +109,8 @@ function RevealedActions({ actions, translation, onPress, onFocus }: RevealedAct
   return (
     <Animated.View style={[styles.actions, fade]}>
       {actions.map((action) => {
-        const { title, backgroundColor, borderColor, color = colors.white, loading } = action;
+        const { title, backgroundColor, borderColor, loading } = action;
+        const color = action.color ?? colors.white;
         return (
           <Block
             key={title}

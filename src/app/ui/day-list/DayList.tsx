@@ -30,7 +30,7 @@ export function DayList({ loading, emptyText, children, ...pager }: DayListProps
       <DayListHeader loading={loading} />
       {children}
       {typeof pager.totalPageCount === 'number' && (
-        <PaginationWithPageNumber clearStyle {...pager} />
+        <PaginationWithPageNumber clearStyle my1={false} my2 {...pager} />
       )}
     </Block>
   );

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { Spinner } from '@/app/ui/buttons/Spinner';
 import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
@@ -23,6 +24,6 @@ export function DayListHeader({ loading }: { loading: boolean }) {
 }
 
 const useStyles = makeStyles(({ colors, sizes }) => ({
-  titles: { borderBottomWidth: 1, borderBottomColor: colors.bodyText },
+  titles: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.bodyText },
   spinner: { padding: sizes.base * 5 },
 }));

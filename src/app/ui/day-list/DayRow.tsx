@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
 import { SectionHeader } from '@/app/ui/cards/SectionHeader';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
 
@@ -8,7 +9,7 @@ export function DayRow(props: ComponentProps<typeof SectionHeader>) {
   return (
     <SectionHeader
       divider
-      style={{ borderBottomColor: colors.bodyText }}
+      style={{ borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.bodyText }}
       textStyle={{ color: colors.bodyText }}
       {...props}
     />

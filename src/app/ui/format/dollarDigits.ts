@@ -1,4 +1,5 @@
 import { currencyFormatter } from './currencyFormatter';
+import { formatCents } from './formatCents';
 import { removeCents } from './removeCents';
 
 const THOUSAND_DOLLARS_IN_CENTS = 100_000;
@@ -23,6 +24,6 @@ function abbreviated(cents: number) {
 export function dollarDigits(cents: number, options: DollarDigitsOptions = {}): string {
   if (options.abbreviate && Number.isFinite(cents)) return abbreviated(cents).slice(1);
 
-  const text = currencyFormatter.format(cents / 100);
+  const text = formatCents(cents);
   return (options.shouldRemoveCents ? removeCents(text) : text).slice(1);
 }

@@ -6,6 +6,7 @@ import {
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { OverlayLayerProvider } from '@/app/ui/overlay/OverlayLayerProvider';
 import { ThemeProvider } from '@/app/ui/theme/ThemeProvider';
 import { standIns } from '@/platform/stand-ins/handle';
 import { BackButton } from './BackButton';
@@ -22,13 +23,15 @@ const currentScreen = () => navigation.getCurrentRoute()?.name;
 async function renderStack(second: ReactNode, third: ReactNode) {
   await render(
     <ThemeProvider>
-      <NavigationContainer ref={navigation}>
-        <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-          <Stack.Screen name="First">{() => null}</Stack.Screen>
-          <Stack.Screen name="Second">{() => second}</Stack.Screen>
-          <Stack.Screen name="Third">{() => third}</Stack.Screen>
-        </Stack.Navigator>
-      </NavigationContainer>
+      <OverlayLayerProvider>
+        <NavigationContainer ref={navigation}>
+          <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+            <Stack.Screen name="First">{() => null}</Stack.Screen>
+            <Stack.Screen name="Second">{() => second}</Stack.Screen>
+            <Stack.Screen name="Third">{() => third}</Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
+      </OverlayLayerProvider>
     </ThemeProvider>,
   );
   await act(() => navigation.dispatch(StackActions.push('Second')));

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { useOverlayStore } from '@/app/ui/overlay/OverlayLayerProvider';
 import { backKey } from '@/platform/back-key';
 
 /**
@@ -8,13 +9,16 @@ import { backKey } from '@/platform/back-key';
  */
 export function useHardwareBack(onBack: () => unknown, enabled = true) {
   const isFocused = useIsFocused();
-  const handleBack = useEffectEvent(onBack);
+  const { getState } = useOverlayStore();
+  const handleBack = useEffectEvent(() => {
+    // The newest listener hears the key first, and this one may be newer than an open dialog's.
+    if (getState().modal) return false;
+    onBack();
+    return true;
+  });
 
   useEffect(() => {
     if (!isFocused || !enabled) return;
-    return backKey.onPress(() => {
-      handleBack();
-      return true;
-    });
+    return backKey.onPress(() => handleBack());
   }, [isFocused, enabled]);
 }

@@ -1,17 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { AppButton } from '@/app/ui/buttons/AppButton';
-import { TextButton } from '@/app/ui/buttons/TextButton';
 import { Touchable } from '@/app/ui/buttons/Touchable';
 import { CloseIcon } from '@/app/ui/icons/CloseIcon';
-import { Block } from '@/app/ui/layout/Block';
 import { EntranceAnimation } from '@/app/ui/layout/EntranceAnimation';
-import { CustomText } from '@/app/ui/text/CustomText';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
-import { strings } from '@/app/vocabulary';
 import { backKey } from '@/platform/back-key';
-import { ModalPicture } from './ModalPicture';
+import { ModalButtons } from './ModalButtons';
+import { ModalContent } from './ModalContent';
 import type { ModalOptions } from './overlayOptions';
 
 const ENTRANCE_MS = 250;
@@ -20,13 +16,15 @@ const ENTRANCE_MS = 250;
 export function CustomModal(modal: ModalOptions) {
   const { colors } = useTheme();
   const styles = useStyles();
-  const pressBackdrop = useEffectEvent(() => modal.onBackdropPress?.());
+  const dismiss = useEffectEvent(() => {
+    if (!modal.noClose) modal.onBackdropPress?.();
+  });
 
   // A keyboard would cover the buttons, and Android's back key would act on the screen beneath.
   useEffect(() => {
     Keyboard.dismiss();
     return backKey.onPress(() => {
-      pressBackdrop();
+      dismiss();
       return true;
     });
   }, []);
@@ -72,77 +70,6 @@ export function CustomModal(modal: ModalOptions) {
   );
 }
 
-function ModalContent(modal: ModalOptions) {
-  const styles = useStyles();
-
-  return (
-    <>
-      {modal.image && <ModalPicture image={modal.image} />}
-      {modal.title ? (
-        <CustomText unmask xlarge bold textCenter mb2 role="heading" style={modal.titleStyle}>
-          {modal.title}
-        </CustomText>
-      ) : null}
-      {modal.animation ? <Block style={styles.animation}>{modal.animation}</Block> : null}
-      <CustomText>
-        {modal.message}
-        {modal.preHighlightMessage}
-        {modal.highlightMessage ? (
-          <CustomText noContainer bold primary>
-            {modal.highlightMessage}
-          </CustomText>
-        ) : null}
-        {modal.postHighlightMessage}
-      </CustomText>
-      {modal.bottomRightLink ? (
-        <CustomText unmask fullWidth alignEnd mt2 link={modal.bottomRightLink}>
-          {modal.bottomRightLinkText}
-        </CustomText>
-      ) : null}
-    </>
-  );
-}
-
-function ModalButtons({ leftButtonText = strings.MODAL_TEXT.CANCEL, ...modal }: ModalOptions) {
-  const styles = useStyles();
-  const hasLeftButton =
-    Boolean(modal.showLeftButton) || Boolean(leftButtonText && modal.onLeftButtonPress);
-
-  return (
-    <>
-      <Block row fullWidth style={styles.buttons}>
-        {hasLeftButton && (
-          <AppButton
-            borderButton
-            secondary
-            title={leftButtonText}
-            onPress={modal.onLeftButtonPress ?? modal.onClose}
-            containerStyle={styles.buttonContainer}
-            style={styles.button}
-          />
-        )}
-        {modal.buttonText ? (
-          <AppButton
-            primary
-            testID="modalButton"
-            title={modal.buttonText}
-            onPress={modal.onPress}
-            containerStyle={styles.buttonContainer}
-            style={styles.button}
-          />
-        ) : null}
-      </Block>
-      {modal.textButtonText ? (
-        <Block mt2={Boolean(modal.animation)}>
-          <TextButton unmask underline textCenter onPress={modal.onTextButtonPress}>
-            {modal.textButtonText}
-          </TextButton>
-        </Block>
-      ) : null}
-    </>
-  );
-}
-
 const useStyles = makeStyles(({ colors, sizes }) => ({
   backdrop: { position: 'absolute', inset: 0, backgroundColor: '#00000080' },
   page: {
@@ -161,7 +88,6 @@ const useStyles = makeStyles(({ colors, sizes }) => ({
     backgroundColor: colors.questionModalBackground,
   },
   animatedCard: { paddingBottom: sizes.base * 2 },
-  animation: { alignItems: 'center', marginTop: -sizes.base * 2 },
   close: {
     position: 'absolute',
     top: 0,
@@ -172,7 +98,4 @@ const useStyles = makeStyles(({ colors, sizes }) => ({
     justifyContent: 'center',
   },
   closeIcon: { width: 16, height: 16 },
-  buttons: { gap: sizes.base * 2 },
-  buttonContainer: { flex: 1, marginTop: sizes.base * 4, paddingVertical: 0 },
-  button: { flexGrow: 1 },
 }));

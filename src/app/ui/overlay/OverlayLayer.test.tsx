@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useEffect, useImperativeHandle } from 'react';
 import { Text } from 'react-native';
+import { useHardwareBack } from '@/app/ui/header/useHardwareBack';
 import { standIns } from '@/platform/stand-ins/handle';
 import { renderUi } from '@/testing/renderUi';
 import { useLoadingVeil } from './useLoadingVeil';
@@ -25,6 +26,7 @@ async function renderOverlay() {
 
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const pressBackKey = () => act(async () => standIns.emit('backKey', undefined));
 const shows = (text: string) => screen.queryByText(text) !== null;
 
 beforeEach(() => jest.useFakeTimers());
@@ -85,9 +87,32 @@ describe('the modal', () => {
     const onBackdropPress = jest.fn();
     await act(() => openModal({ message: 'Sign out?', onBackdropPress }));
 
-    await act(async () => standIns.emit('backKey', undefined));
+    await pressBackKey();
     expect(onBackdropPress).toHaveBeenCalledTimes(1);
     expect(shows('Sign out?')).toBe(false);
+  });
+
+  test.each([
+    ['closes', { noClose: false }],
+    ['without a close mark stays', { noClose: true }],
+  ])('%s at the back key, which never reaches the screen', async (_, { noClose }) => {
+    const onBack = jest.fn();
+    function Screen() {
+      useHardwareBack(onBack);
+      return null;
+    }
+    const { openModal, closeModal } = await renderOverlay();
+    await act(() => openModal({ message: 'Sign out?', noClose }));
+    // A screen that arrives under an open modal is the first to hear the key.
+    await screen.rerender(<Screen />);
+
+    await pressBackKey();
+    expect(onBack).not.toHaveBeenCalled();
+    expect(shows('Sign out?')).toBe(noClose);
+
+    await act(closeModal);
+    await pressBackKey();
+    expect(onBack).toHaveBeenCalledTimes(1);
   });
 
   test('ignores further presses while a handler runs, and closes when it is done', async () => {

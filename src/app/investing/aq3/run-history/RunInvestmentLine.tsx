@@ -1,6 +1,6 @@
 import type { AutoInvestorAccountRun } from '@/app/api/records';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
-import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { formatCents } from '@/app/ui/format/formatCents';
 import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
@@ -39,7 +39,7 @@ export function RunInvestmentLine({ investment }: { investment: RunInvestment })
         {securityName}
       </CustomText>
       {typeof purchaseAmountCents === 'number' && (
-        <CustomText>{currencyFormatter.format(purchaseAmountCents / 100)}</CustomText>
+        <CustomText>{formatCents(purchaseAmountCents)}</CustomText>
       )}
     </Block>
   );

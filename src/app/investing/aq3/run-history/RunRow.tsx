@@ -3,7 +3,7 @@ import type { AutoInvestorAccountRun } from '@/app/api/records';
 import { SwipeableRow } from '@/app/ui/controls/SwipeableRow';
 import { DayRow } from '@/app/ui/day-list/DayRow';
 import { formatInstant } from '@/app/ui/format/calendarDay';
-import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { formatCents } from '@/app/ui/format/formatCents';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
 import { RunInvestmentLine } from './RunInvestmentLine';
@@ -25,7 +25,7 @@ export function RunRow({ run, onCancel, isCancelling }: RunRowProps) {
     <DayRow
       testID="accountRun"
       title={formatInstant(run.createdAt, 'MMM dd, yyyy')}
-      rightTitle={amountCents ? currencyFormatter.format(amountCents / 100) : undefined}
+      rightTitle={amountCents ? formatCents(amountCents) : undefined}
       renderControl={
         onCancel &&
         ((row, control) => (

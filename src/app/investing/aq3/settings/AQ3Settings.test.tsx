@@ -1,19 +1,18 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { DarkFlag, Navigation, strings } from '@/app/vocabulary';
 import { expectRoute, renderApp } from '@/testing/renderApp';
+import { findButton, untilLoaded } from '@/testing/screenQueries';
 
 const copy = strings.AQ3_SETTINGS;
 const LOAD = 'AutoInvestorAccountConfig';
 const CHANGE = 'SetAutoInvestorAccountConfig';
 
-const button = (name: string | RegExp) => screen.findByRole('button', { name });
 const autoInvest = () => screen.getByRole('switch', { name: 'Auto Invest' });
-const settled = () => waitFor(() => expect(screen.queryByTestId('screenBusy')).toBeNull());
 
 async function open(options: Parameters<typeof renderApp>[0]) {
   const app = await renderApp({ screen: Navigation.AQ3Settings, ...options });
   await screen.findByText(copy.CASH_TARGET_LABEL);
-  await settled();
+  await untilLoaded();
   return app;
 }
 
@@ -23,12 +22,12 @@ test('a failed change leaves the switch where the backend last confirmed it', as
   await waitFor(() =>
     expect(backend.investor('autoPaused').affiliateEvents).toContain('AUTO_INVEST_ENABLED'),
   );
-  await settled();
+  await untilLoaded();
 
   backend.fail(CHANGE, 'dropped');
-  for (const control of [autoInvest(), await button('Save')]) {
+  for (const control of [autoInvest(), await findButton('Save')]) {
     await user.press(control);
-    await user.press(await button('Try Again'));
+    await user.press(await findButton('Try Again'));
     await expectRoute(Navigation.AQ3Settings);
     await waitFor(() => expect(autoInvest()).toBeChecked());
   }
@@ -41,12 +40,12 @@ test('settings that failed to load are neither shown nor saved, until they arriv
     screen: Navigation.AQ3Settings,
     prepare: (backend) => backend.fail(LOAD, 'dropped'),
   });
-  await button(/Try Again/);
+  await findButton(/Try Again/);
   expect(screen.queryByRole('switch')).toBeNull();
   expect(screen.queryByRole('button', { name: 'Save' })).toBeNull();
 
   backend.heal();
-  await user.press(await button(/Try Again/));
+  await user.press(await findButton(/Try Again/));
 
   expect(await screen.findByText('$40.00')).toBeOnTheScreen();
   expect(autoInvest()).not.toBeChecked();
@@ -57,7 +56,7 @@ test('before the first run nothing can be changed', async () => {
 
   await user.press(autoInvest());
   await user.type(screen.getByLabelText(copy.CASH_TARGET_LABEL), '5');
-  await user.press(await button('Save'));
+  await user.press(await findButton('Save'));
 
   expect(await screen.findByTestId('AQ3AccountSettingsSnackbar')).toHaveTextContent(
     /after your first investment run/,
@@ -72,9 +71,9 @@ test('a failed acceptance of the terms is shown, and the next one is recorded', 
     standIns: { flags: { [DarkFlag.IsAQIndexEarlyAccessEnabled]: true } },
   });
   backend.fail('AcceptCorbelParticipation', 'dropped', { times: 1 });
-  await user.press(await button('Accept'));
-  await user.press(await button('Try Again'));
-  await user.press(await button('Accept'));
+  await user.press(await findButton('Accept'));
+  await user.press(await findButton('Try Again'));
+  await user.press(await findButton('Accept'));
 
   expect(await screen.findByText(copy.TERMS_AND_CONDITIONS)).toBeOnTheScreen();
   await waitFor(() =>

@@ -105,6 +105,6 @@ export function InvestmentConfiguration() {
 }
 
 const useStyles = makeStyles(({ colors, sizes }) => ({
-  product: { paddingVertical: 12, backgroundColor: colors.cardBackground },
+  product: { paddingVertical: 8, backgroundColor: colors.cardBackground },
   productName: { fontSize: sizes.inputText },
 }));

@@ -1,5 +1,5 @@
 import type { Account, FundsTransferTarget } from '@/app/api/records';
-import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { formatCents } from '@/app/ui/format/formatCents';
 
 export interface FundingSource {
   id: string;
@@ -20,7 +20,7 @@ export function fundingSources(
 
     const account = accounts.find((candidate) => candidate.id === target.accounts?.[0]?.id);
     const balanceCents = account?.balance?.balanceCents ?? 0;
-    const label = `${name} (${currencyFormatter.format(balanceCents / 100)})`;
+    const label = `${name} (${formatCents(balanceCents)})`;
     return { id, label, target, balanceCents };
   });
 }

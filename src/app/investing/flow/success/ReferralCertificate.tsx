@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { offerAmounts } from '@/app/frame/referrals/offerAmounts';
 import { useReferral } from '@/app/frame/referrals/useReferral';
 import { CorbelBadgeIllustration } from '@/app/ui/artwork/CorbelBadgeIllustration';
 import { LaurelLeftIllustration } from '@/app/ui/artwork/LaurelLeftIllustration';
@@ -11,7 +12,6 @@ import { getLabelFontSize, getLabelMoney } from './certificateLabel';
 
 const copy = strings.REFERRAL_CERTIFICATE;
 const CREAM = '#FBF8EE';
-const UNKNOWN_AMOUNT = '...';
 
 const productDescription = (
   <>
@@ -35,8 +35,7 @@ export function ReferralCertificate({ investmentAmountCents, onPress }: Referral
   if (!campaign) return null;
 
   const fontSize = getLabelFontSize(investmentAmountCents);
-  const reward = campaign.referredRewardAmount || UNKNOWN_AMOUNT;
-  const threshold = campaign.rewardThresholdAmount || UNKNOWN_AMOUNT;
+  const { reward, threshold } = offerAmounts(campaign);
 
   return (
     <Touchable onPress={onPress} style={styles.card}>

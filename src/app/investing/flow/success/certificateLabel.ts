@@ -1,11 +1,11 @@
-import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { formatCents } from '@/app/ui/format/formatCents';
 import { removeCents } from '@/app/ui/format/removeCents';
 
 const isWholeDollars = (cents: number) => cents % 100 === 0;
 
 /** The amount between the laurels. */
 export function getLabelMoney(amountCents: number) {
-  const dollars = currencyFormatter.format(amountCents / 100);
+  const dollars = formatCents(amountCents);
   return isWholeDollars(amountCents) ? removeCents(dollars) : dollars;
 }
 

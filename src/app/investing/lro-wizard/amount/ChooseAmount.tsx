@@ -17,7 +17,7 @@ import { useFontScale } from '@/app/ui/theme/useFontScale';
 import { AnalyticsEvent, Navigation, navigationTitle, strings } from '@/app/vocabulary';
 import { useWizardEvents } from '../useWizardEvents';
 import { WizardConstants } from '../WizardConstants';
-import { useAddressReminder } from './useAddressReminder';
+import { useAddressPrompt } from './useAddressPrompt';
 import { startAmountCents, wizardAmountError } from './wizardAmountRules';
 
 export function ChooseAmount() {
@@ -26,7 +26,7 @@ export function ChooseAmount() {
   const { setStoredActiveInvestment } = useAccounts();
   const { sendWizardEvent } = useWizardEvents();
   const { limitedFontScale } = useFontScale();
-  useAddressReminder();
+  useAddressPrompt();
 
   // Null until the user types or continues, so that the screen never opens on a complaint.
   const [enteredCents, setEnteredCents] = useState<number | null>(null);
@@ -84,7 +84,7 @@ export function ChooseAmount() {
         {shownError ? (
           <TextInputHint errorHint errorText={shownError} />
         ) : (
-          <CustomText unmask small italic light right maxFontSizeMultiplier={1.4}>
+          <CustomText unmask small italic light right mt1 maxFontSizeMultiplier={1.4}>
             {strings.INVESTMENT.INCREMENT_HINT}
           </CustomText>
         )}

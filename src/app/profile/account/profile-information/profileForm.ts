@@ -1,13 +1,12 @@
 import { z } from 'zod';
 import type { User } from '@/app/api/records';
+import { AppConstants } from '@/app/vocabulary';
 
 const NAME_REQUIRED = 'Required. Cannot leave blank';
 const REQUIRED = 'Required';
 const INVALID_ZIP_CODE = 'Must be a valid zip code';
 
 const ZIP_CODE = /^\d{5}(-\d{4})?$/;
-/** The backend wants a zip code in every address. */
-const ZIP_CODE_ABROAD = '00000';
 
 const text = z.string().nullable();
 const name = text.refine((value) => Boolean(value), NAME_REQUIRED);
@@ -33,7 +32,7 @@ export const profileSchema = z
 
     if (!state) fail('state', REQUIRED);
     if (!zipCode) fail('zipCode', REQUIRED);
-    else if (!ZIP_CODE.test(zipCode) || zipCode === ZIP_CODE_ABROAD) {
+    else if (!ZIP_CODE.test(zipCode) || zipCode === AppConstants.PLACEHOLDER_ZIP_CODE) {
       fail('zipCode', INVALID_ZIP_CODE);
     }
   });
@@ -63,7 +62,7 @@ export function hasChanges(values: Partial<ProfileValues>, saved: ProfileValues)
 export function regionFor(country: string, saved: ProfileValues) {
   return country === 'US'
     ? { state: saved.state, zipCode: saved.zipCode ?? '' }
-    : { state: null, zipCode: ZIP_CODE_ABROAD };
+    : { state: null, zipCode: AppConstants.PLACEHOLDER_ZIP_CODE };
 }
 
 export function addressInput({ address, aptSuite, city, state, zipCode, country }: ProfileValues) {

@@ -1,11 +1,12 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { Navigation } from '@/app/vocabulary';
 import { expectRoute, renderApp } from '@/testing/renderApp';
+import { untilLoaded } from '@/testing/screenQueries';
 
 async function open(options: Parameters<typeof renderApp>[0]) {
   const app = await renderApp({ screen: Navigation.Security, ...options });
   await screen.findByTestId('securityScreen');
-  await waitFor(() => expect(screen.queryByTestId('screenBusy')).toBeNull());
+  await untilLoaded();
   return { ...app, pressMfaButton: () => app.user.press(screen.getByTestId('mfaButton')) };
 }
 

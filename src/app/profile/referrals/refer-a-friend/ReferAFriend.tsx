@@ -1,4 +1,5 @@
 import { Image, StyleSheet, useWindowDimensions } from 'react-native';
+import { offerAmounts } from '@/app/frame/referrals/offerAmounts';
 import fatherAndChildren from '@/app/images/Png/father_children_white_circle.png';
 import { AppButton } from '@/app/ui/buttons/AppButton';
 import { BackButton } from '@/app/ui/header/BackButton';
@@ -11,13 +12,10 @@ import { TermsLine } from './TermsLine';
 
 const { REFER_A_FRIEND } = strings;
 
-const UNKNOWN_AMOUNT = '...';
-
 export function ReferAFriend() {
   const { width } = useWindowDimensions();
   const { campaign, invite } = useInvitation();
-  const reward = campaign?.referredRewardAmount || UNKNOWN_AMOUNT;
-  const threshold = campaign?.rewardThresholdAmount || UNKNOWN_AMOUNT;
+  const { reward, threshold } = offerAmounts(campaign);
 
   return (
     <ScreenLayout

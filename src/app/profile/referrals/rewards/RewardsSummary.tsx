@@ -1,5 +1,5 @@
 import type { ReferralSummary } from '@/app/api/records';
-import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { formatCents } from '@/app/ui/format/formatCents';
 import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
@@ -15,7 +15,7 @@ function figuresOf(summary: ReferralSummary | null) {
     0,
   );
   return [
-    { label: REFERRAL_REWARDS.EARNED, value: currencyFormatter.format(earnedCents / 100) },
+    { label: REFERRAL_REWARDS.EARNED, value: formatCents(earnedCents) },
     { label: REFERRAL_REWARDS.COMPLETED, value: summary?.redeemedRewards?.length },
     { label: REFERRAL_REWARDS.PENDING, value: summary?.pendingReferrals?.length },
   ];

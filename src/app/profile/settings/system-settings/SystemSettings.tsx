@@ -46,7 +46,7 @@ export function SystemSettings() {
     >
       <Block flex alignCenter justifyCenter>
         <Block my4>
-          <PushPromptBell size={200} />
+          <PushPromptBell />
         </Block>
         <CustomText unmask role="heading" xlarge bold primary textCenter mb2>
           {SYSTEM_SETTINGS.TITLE}

@@ -1,6 +1,7 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Navigation } from '@/app/vocabulary';
 import { expectRoute, openScreen, pressBackKey, renderApp } from '@/testing/renderApp';
+import { untilLoaded } from '@/testing/screenQueries';
 
 const field = (label: string) => screen.getByLabelText(label);
 const saveButton = () => screen.queryByRole('button', { name: 'Save' });
@@ -8,7 +9,7 @@ const findSaveButton = () => screen.findByRole('button', { name: 'Save' });
 
 async function untilIdle() {
   await screen.findByLabelText('City');
-  await waitFor(() => expect(screen.queryByTestId('screenBusy')).toBeNull());
+  await untilLoaded();
 }
 
 test('fresh data replaces what the menu knew, the filing type too, but not an edit', async () => {

@@ -1,28 +1,24 @@
 import { z } from 'zod';
 import type { TaxPayer } from '@/app/api/records';
-import { strings } from '@/app/vocabulary';
+import { requiredText } from '@/app/ui/forms/requiredText';
 import { EIN, isComplete, isStored, SSN, type TaxNumberKind } from './taxNumbers';
 import { FilingType } from './taxPayerValues';
 
-const { REQUIRED } = strings.ERROR;
-
-const required = z.string().min(1, REQUIRED);
-
 const anyFiler = z.object({
-  firstName: required,
-  lastName: required,
-  address1: required,
+  firstName: requiredText,
+  lastName: requiredText,
+  address1: requiredText,
   address2: z.string(),
-  city: required,
-  state: required,
-  zipCode: required,
+  city: requiredText,
+  state: requiredText,
+  zipCode: requiredText,
   socialSecurityNumber: z.string(),
   ein: z.string(),
   businessName: z.string(),
 });
 
 function taxNumber(kind: TaxNumberKind, stored: string | null | undefined) {
-  return required.refine(
+  return requiredText.refine(
     (value) => isStored(value, stored) || isComplete(kind, value),
     kind.invalidText,
   );
@@ -37,7 +33,7 @@ export function taxPayerSchema(payer: Partial<TaxPayer> | null) {
     }),
     anyFiler.extend({
       filingType: z.literal(FilingType.Business),
-      businessName: required,
+      businessName: requiredText,
       ein: taxNumber(EIN, payer?.obfuscatedEin),
     }),
   ]);

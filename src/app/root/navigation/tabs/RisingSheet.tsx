@@ -1,6 +1,7 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
+import { useTimeout } from '@/app/ui/timing/useTimeout';
 import { MOVE_MS, useAnimatedTarget } from './useAnimatedTarget';
 
 /** Further than the sheet is tall. */
@@ -17,11 +18,7 @@ export function RisingSheet({ isOpen, onClose, children }: RisingSheetProps) {
   const [isDrawn, setDrawn] = useState(isOpen);
   if (isOpen && !isDrawn) setDrawn(true);
 
-  useEffect(() => {
-    if (isOpen) return;
-    const timer = setTimeout(() => setDrawn(false), MOVE_MS);
-    return () => clearTimeout(timer);
-  }, [isOpen]);
+  useTimeout(() => setDrawn(false), isOpen ? null : MOVE_MS);
 
   return (
     isDrawn && (

@@ -5,6 +5,7 @@ import { baseStackOptions } from '@/app/frame/navigation/baseStackOptions';
 import type { RootParamList } from '@/app/frame/navigation/RootParamList';
 import { useRouteParams } from '@/app/frame/navigation/useRouteParams';
 import { screenFor } from '@/app/root/screens/screenFor';
+import { usePreloadWhenIdle } from '@/app/ui/lazy/usePreloadWhenIdle';
 import { DarkFlag, KycState, Navigation } from '@/app/vocabulary';
 import { Stack, stackScreens } from '../Stack';
 import { TabControls } from './TabControls';
@@ -12,9 +13,19 @@ import { TabPage } from './TabPage';
 
 const Tabs = createBottomTabNavigator<RootParamList>();
 
+const LIKELY_NEXT = [
+  Navigation.TabProfileMenu,
+  Navigation.MoveFundsFlow,
+  Navigation.InvestmentFlow,
+  Navigation.AccountTransactions,
+  Navigation.IndexDashboard,
+  Navigation.LroDashboard,
+].map(screenFor);
+
 /** The signed-in home. */
 export function TabNavigator() {
   const { initialRouteName } = useRouteParams(Navigation.TabNavigator);
+  usePreloadWhenIdle(LIKELY_NEXT);
 
   return (
     <Tabs.Navigator

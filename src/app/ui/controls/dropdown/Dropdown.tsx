@@ -45,6 +45,8 @@ interface DropdownProps<Value extends string> extends Omit<BlockProps, 'ref' | '
   boxTextColor?: string;
   containerStyle?: StyleProp<ViewStyle>;
   labelStyle?: StyleProp<TextStyle>;
+  /** How many lines the closed box may give to the choice. One, unless given. */
+  labelLines?: number;
   ref?: Ref<DropdownHandle>;
 }
 
@@ -66,6 +68,7 @@ export function Dropdown<Value extends string>({
   boxTextColor = color,
   containerStyle,
   labelStyle,
+  labelLines,
   testID,
   ref,
   ...blockProps
@@ -106,6 +109,7 @@ export function Dropdown<Value extends string>({
         onPress={isOpen ? toggle : openList}
         style={containerStyle}
         textStyle={labelStyle}
+        numberOfLines={labelLines}
       />
       {isOpen && (
         <AnchoredList

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { formatCents } from '@/app/ui/format/formatCents';
 import { Block } from '@/app/ui/layout/Block';
 import { formatString, strings } from '@/app/vocabulary';
 import { LARGEST_TYPED_CENTS } from '../currency/readTypedCents';
@@ -96,6 +96,6 @@ export function CenteredCurrencyInput({
 
 function minimumHint(cents: number) {
   // The text brings its own dollar sign.
-  const dollars = currencyFormatter.format(cents / 100).replace(/^\$|\.00$/g, '');
+  const dollars = formatCents(cents).replace(/^\$|\.00$/g, '');
   return formatString(strings.TRANSFERS.MINIMUM_FUNDS_TRANSFER_DETAIL, dollars);
 }

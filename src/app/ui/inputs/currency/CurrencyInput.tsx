@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
+import { formatCents } from '@/app/ui/format/formatCents';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
@@ -43,7 +43,7 @@ export function CurrencyInput({
   const [frameProps, fieldProps] = splitFrameProps(props);
   const [isFocused, focusHandlers] = useFocusFlag(props);
 
-  const amount = showDecimals ? currencyFormatter.format(amountCents / 100) : '$0';
+  const amount = showDecimals ? formatCents(amountCents) : '$0';
   const color = amount === '$0.00' ? colors.bodyTextLight : colors.bodyText;
 
   function reportAmount(text: string) {

@@ -6,7 +6,7 @@ import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 
 /** Asks a user whose address is incomplete to update it. They may go on without doing so. */
-export function useAddressReminder() {
+export function useAddressPrompt() {
   const { hasStateAndZipCode } = useAccounts();
   const { openModal } = useOverlay();
   const navigation = useAppNavigation();
