@@ -1,5 +1,5 @@
-const expo = require('eslint-config-expo/flat');
 const { defineConfig } = require('eslint/config');
+const expo = require('eslint-config-expo/flat');
 
 const heavyBarrels = [
   { name: 'lucide-react-native', allowTypeImports: true, message: 'Import icons one by one.' },

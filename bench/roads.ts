@@ -23,7 +23,8 @@ const text = (name: string) => (page: Page) =>
   page.getByText(name, { exact: true }).locator(WITHIN_REACH).last();
 
 const step = (to: string, press: Step['press'], sight = byTestId(to)) => ({ to, press, sight });
-const back = (to: string, sight?: Sight) => step(`back to ${to}`, id('backButton'), sight ?? byTestId(to));
+const back = (to: string, sight?: Sight) =>
+  step(`back to ${to}`, id('backButton'), sight ?? byTestId(to));
 
 const LOG_IN = byTestId('emailOrMobileNumberInput');
 const OPEN_TRANSFER_SHEET = step(
@@ -72,7 +73,10 @@ export const INVESTING_ROAD: Step[] = [
   OPEN_TRANSFER_SHEET,
   step('InvestmentProductChoice', id('investPathButton'), byRole('radio', /Corbel/)),
   step('InvestmentAmount', text('Continue'), byTestId('numberPad')),
-  { ...step('InvestmentConfiguration', text('Continue'), byTestId('currencyInput')), first: text('$1,000') },
+  {
+    ...step('InvestmentConfiguration', text('Continue'), byTestId('currencyInput')),
+    first: text('$1,000'),
+  },
   step('InvestmentVerification', text('Continue'), byRole('button', /^Invest$/)),
 ];
 

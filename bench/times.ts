@@ -67,24 +67,28 @@ export async function timePresses(lab: Lab) {
   return [...signedOut, ...signedIn];
 }
 
-const key = (name: string, amount: string): Step => ({
-  to: amount,
-  press: (page) => page.getByTestId('numberPad').getByLabel(name, { exact: true }),
-  sight: { selector: `[data-testid="numberPadAmount"][aria-label="${amount}"]` },
-});
-
-const TYPING = [
-  key('1', '$1'),
-  key('2', '$12'),
-  key('5', '$125'),
-  key('0', '$1,250'),
-  key('Decimal point', '$1,250.'),
-  key('7', '$1,250.7'),
-  key('Delete', '$1,250.'),
-  key('Delete', '$1,250'),
-  key('Delete', '$125'),
-  key('9', '$1,259'),
+const AMOUNT = '[data-testid="numberPadAmount"]';
+// The pad opens on a preset amount. Each of these keys changes what it shows.
+const KEYS = [
+  'Delete',
+  'Delete',
+  '2',
+  '5',
+  'Decimal point',
+  '7',
+  'Delete',
+  'Delete',
+  'Delete',
+  '9',
 ];
+
+async function timeKey(app: AppDriver, key: string): Promise<Press> {
+  const shown = await app.page.locator(AMOUNT).getAttribute('aria-label');
+  const to = `the amount after ${key}`;
+  const sight = { selector: `${AMOUNT}:not([aria-label="${shown}"])` };
+  const press = (page: Page) => page.locator(`[data-testid="numberPad"] [aria-label="${key}"]`);
+  return { to, ms: await take(app, { to, press, sight }) };
+}
 
 /** The keys follow one another without a pause, while the last digit is still sliding in. */
 export const timeKeys = (lab: Lab) =>
@@ -95,6 +99,6 @@ export const timeKeys = (lab: Lab) =>
     await pause(app);
 
     const presses: Press[] = [];
-    for (const step of TYPING) presses.push({ to: step.to, ms: await take(app, step) });
+    for (const key of KEYS) presses.push(await timeKey(app, key));
     return presses;
   });

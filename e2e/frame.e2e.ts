@@ -197,3 +197,13 @@ test.describe('notifications', () => {
     await app.expectRoute('Dashboard');
   });
 });
+
+test('a wide window shows the app at phone size', async ({ app, page }) => {
+  await page.setViewportSize({ width: 1280, height: 900 });
+  await app.launch();
+
+  const phone = page.frameLocator('iframe');
+  await phone.getByRole('button', { name: 'Log In to Your Account' }).click();
+  await expect(phone.getByLabel('Email Address')).toBeVisible();
+  expect((await phone.owner().boundingBox())?.width).toBe(390);
+});

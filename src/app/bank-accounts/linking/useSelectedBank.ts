@@ -2,7 +2,7 @@ import { bankAccountFacts } from '@/app/frame/account-data/bankAccountFacts';
 import { useBankAccountInfo } from '@/app/frame/account-data/useBankAccountInfo';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useFeatureFlag } from '@/app/frame/flags/useFeatureFlag';
-import { useStableCallback } from '@/app/frame/requests/useStableCallback';
+import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { DarkFlag } from '@/app/vocabulary';
 
 export type BankFacts = ReturnType<typeof bankAccountFacts>;

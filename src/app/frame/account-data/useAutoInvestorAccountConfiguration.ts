@@ -4,12 +4,12 @@ import {
   SET_AUTO_INVESTOR_ACCOUNT_CONFIG,
 } from '@/app/api/autoInvestor';
 import type { SetAutoInvestorAccountConfigMutationVariables } from '@/app/api/generated/types';
+import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { failureText } from '../requests/failureText';
 import { mayBeIgnored } from '../requests/mayBeIgnored';
 import { RequestFailure } from '../requests/RequestFailure';
 import { useApiMutation } from '../requests/useApiMutation';
 import { useApiQuery } from '../requests/useApiQuery';
-import { useStableCallback } from '../requests/useStableCallback';
 import { useSubmitGuard } from '../requests/useSubmitGuard';
 
 /** The settings of the automatic investor account. */

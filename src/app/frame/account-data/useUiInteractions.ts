@@ -2,13 +2,13 @@ import { differenceInHours } from 'date-fns/differenceInHours';
 import { useState } from 'react';
 import { GET_UI_INTERACTIONS, RECORD_UI_INTERACTION } from '@/app/api/appServices';
 import type { UiInteraction } from '@/app/api/records';
+import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import type { UiInteractionName } from '@/app/vocabulary';
 import { failureText } from '../requests/failureText';
 import { mayBeIgnored } from '../requests/mayBeIgnored';
 import { useApiMutation } from '../requests/useApiMutation';
 import { useApiQuery } from '../requests/useApiQuery';
 import { useQuestionState } from '../requests/useQuestionState';
-import { useStableCallback } from '../requests/useStableCallback';
 
 interface UiInteractionOptions {
   accountSecureId?: string | null;

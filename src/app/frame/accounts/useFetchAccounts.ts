@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ACCOUNT_IDS, ACCOUNTS } from '@/app/api/accounts';
 import type { User } from '@/app/api/records';
+import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { failureText } from '../requests/failureText';
 import { mayBeIgnored } from '../requests/mayBeIgnored';
 import { RequestFailure } from '../requests/RequestFailure';
 import { useApiQuery } from '../requests/useApiQuery';
-import { useStableCallback } from '../requests/useStableCallback';
 import { useAuth } from '../session/useAuth';
 import { accountsOfTypes, INVESTOR_ACCOUNT_TYPES, OTHER_ACCOUNT_TYPES } from './accountKinds';
 

@@ -1,12 +1,12 @@
 import { use } from 'react';
 import { RECORD_AFFILIATE_EVENT } from '@/app/api/appServices';
+import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { type AffiliateEventName, AffiliateEventProvider } from '@/app/vocabulary';
 import { attribution } from '@/platform/attribution';
 import { settings } from '@/platform/settings';
 import { AccountsContext } from '../accounts/useAccounts';
 import { asRequestFailure } from '../requests/RequestFailure';
 import { useApiMutation } from '../requests/useApiMutation';
-import { useStableCallback } from '../requests/useStableCallback';
 
 interface EventValues {
   amountCents?: number | null;

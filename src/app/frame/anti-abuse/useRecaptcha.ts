@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { useStableCallback } from '@/app/frame/requests/useStableCallback';
 import { withTimeout } from '@/app/frame/requests/withTimeout';
 import { useAuth } from '@/app/frame/session/useAuth';
+import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { RecaptchaVersion, type Navigation } from '@/app/vocabulary';
 import { antiAbuse } from '@/platform/anti-abuse';
 import { recaptchaActionFor } from './recaptchaActionFor';

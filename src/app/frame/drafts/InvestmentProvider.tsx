@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useState } from 'react';
 import type { RecurringInvestmentSchedule } from '@/app/api/records';
-import { useStableCallback } from '../requests/useStableCallback';
+import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { useStoredValue } from '../storage/useStoredValue';
 import { storedInvestment } from './storedDrafts';
 import { InvestmentContext, type InvestmentSource, InvestmentState } from './useInvestments';

@@ -1,7 +1,7 @@
 import { rootNavigation } from '@/app/frame/navigation/rootNavigation';
 import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
-import { useStableCallback } from '@/app/frame/requests/useStableCallback';
 import { useAuth } from '@/app/frame/session/useAuth';
+import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { Navigation } from '@/app/vocabulary';
 import { parseClientError } from './parseClientError';
 import { parseError } from './parseError';

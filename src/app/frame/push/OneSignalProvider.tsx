@@ -1,11 +1,11 @@
 import { type PropsWithChildren, useState } from 'react';
+import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { AnalyticsEvent, type Navigation } from '@/app/vocabulary';
 import { push } from '@/platform/push';
 import { settings } from '@/platform/settings';
 import { useAnalytics } from '../analytics/useAnalytics';
 import { useUserPreferences } from '../preferences/useUserPreferences';
 import { mayBeIgnored } from '../requests/mayBeIgnored';
-import { useStableCallback } from '../requests/useStableCallback';
 import { useAuth } from '../session/useAuth';
 import { type NotificationPromptMedium, promptEventParams } from './NotificationPromptMedium';
 import { useAutomaticPermissionRequest } from './useAutomaticPermissionRequest';

@@ -5,10 +5,10 @@ import {
   UPDATE_PUSH_NOTIFICATION_CONFIG,
 } from '@/app/api/appServices';
 import type { PushNotificationSubscriptionConfiguration } from '@/app/api/records';
+import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { failureText } from '../requests/failureText';
 import { useApiMutation } from '../requests/useApiMutation';
 import { useApiQuery } from '../requests/useApiQuery';
-import { useStableCallback } from '../requests/useStableCallback';
 import {
   allCategories,
   categoriesOf,

@@ -2,10 +2,10 @@ import type { DocumentNode, OperationVariables, TypedDocumentNode } from '@apoll
 import { useApolloClient } from '@apollo/client/react';
 import { useActiveQueries } from '@/app/frame/client/ActiveQueries';
 import type { ApiErrorList } from '@/app/frame/errors/parseGraphErrors';
+import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { asRequestFailure, type RequestFailure } from './RequestFailure';
 import { useFailures, type CallOptions, type ReportOptions } from './useFailures';
 import { useInFlight } from './useInFlight';
-import { useStableCallback } from './useStableCallback';
 
 /** What a mutation's root field answers with. */
 type PayloadOf<Data> = NonNullable<Data[Exclude<keyof Data, '__typename'>]>;

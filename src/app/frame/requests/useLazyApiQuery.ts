@@ -1,8 +1,8 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { useFailures, type CallOptions, type ReportOptions } from './useFailures';
 import { useInFlight } from './useInFlight';
 import { useQuerySender } from './useQuerySender';
-import { useStableCallback } from './useStableCallback';
 
 /**
  * A query that a handler asks as one of its steps. `query` resolves with the answer or rejects with

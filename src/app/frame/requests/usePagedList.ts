@@ -1,11 +1,11 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useEffect, useRef } from 'react';
 import { useActiveQueries } from '@/app/frame/client/ActiveQueries';
+import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import type { RequestFailure } from './RequestFailure';
 import { useFailures, type CallOptions, type ReportOptions } from './useFailures';
 import { useQuerySender } from './useQuerySender';
 import { useQuestionState } from './useQuestionState';
-import { useStableCallback } from './useStableCallback';
 
 interface Page<Item> {
   items: readonly Item[] | null | undefined;

@@ -1,6 +1,6 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { useStableCallback } from './useStableCallback';
+import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 
 interface SendOptions {
   headers?: Record<string, string>;

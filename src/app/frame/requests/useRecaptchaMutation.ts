@@ -1,10 +1,10 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { useRecaptcha } from '@/app/frame/anti-abuse/useRecaptcha';
+import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import type { Navigation } from '@/app/vocabulary';
 import { useApiMutation, type MutationOptions } from './useApiMutation';
 import { useFailures, type CallOptions } from './useFailures';
 import { useInFlight } from './useInFlight';
-import { useStableCallback } from './useStableCallback';
 
 type RecaptchaField = `recaptcha${'ResponseToken' | 'Action' | 'Version' | 'SiteKey'}`;
 

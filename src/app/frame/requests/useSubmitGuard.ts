@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
+import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { errorReporter } from '@/platform/error-reporting';
 import { asRequestFailure, RequestFailure } from './RequestFailure';
-import { useStableCallback } from './useStableCallback';
 
 interface Outcomes<Result> {
   /** Whatever follows a success. A failure in here is reported, and never arms the guard again. */

@@ -3,7 +3,7 @@ import { useRef, useState, type ReactNode } from 'react';
 import { useRecaptchaClient } from '@/app/frame/anti-abuse/useRecaptchaClient';
 import type { DeepLinkTarget } from '@/app/frame/deep-links/deepLinkTarget';
 import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
-import { useStableCallback } from '@/app/frame/requests/useStableCallback';
+import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { NavigationState, type Host } from '@/app/vocabulary';
 import { forgetUser } from './forgetUser';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { isValidCustomHostName } from '@/app/frame/hosts/apiHost';
-import { useStableCallback } from '@/app/frame/requests/useStableCallback';
+import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { readStoredSession, stored } from './sessionStorage';
 import { withBearerPrefix } from './tokens';
 

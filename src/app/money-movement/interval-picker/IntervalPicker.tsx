@@ -39,7 +39,7 @@ export function IntervalPicker({
     <Block {...blockProps}>
       <CustomText unmask>{strings.INVESTMENT_FLOW.FREQUENCY}</CustomText>
       {editExistingTransfer ? (
-        <CustomText semilight medium>
+        <CustomText semilight medium divider pb1>
           {intervalText(interval)}
         </CustomText>
       ) : (

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import type { FundsTransferParams } from '@/app/frame/drafts/FundsTransferParams';
 import { useSignUpForm } from '@/app/frame/drafts/useSignUpForm';
-import { useStableCallback } from '@/app/frame/requests/useStableCallback';
+import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { strings } from '@/app/vocabulary';
 import type { TransferSelection } from '../targets/transferSelections';
 import { useFundsTransferTargets } from '../targets/useFundsTransferTargets';

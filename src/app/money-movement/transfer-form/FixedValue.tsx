@@ -4,7 +4,7 @@ import { CustomText } from '@/app/ui/text/CustomText';
 /** A part of a schedule that editing cannot change. */
 export function FixedValue({ label, value }: { label: string; value?: string | null }) {
   return (
-    <Block mb2>
+    <Block divider pb1 mb2>
       <CustomText unmask>{label}</CustomText>
       <CustomText semilight medium>
         {value}

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { useStableCallback } from '@/app/frame/requests/useStableCallback';
 import { storedFlag } from '@/app/frame/storage/storedValue';
 import { useStoredValue } from '@/app/frame/storage/useStoredValue';
+import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { biometrics } from '@/platform/biometrics';
 import { device } from '@/platform/device';
 

@@ -1,9 +1,9 @@
 import { useParseError } from '@/app/frame/errors/useParseError';
 import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
-import { useStableCallback } from '@/app/frame/requests/useStableCallback';
 import { useAuth } from '@/app/frame/session/useAuth';
 import { storedFlag } from '@/app/frame/storage/storedValue';
 import { useStoredValue } from '@/app/frame/storage/useStoredValue';
+import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { NavigationState } from '@/app/vocabulary';
 import { biometrics } from '@/platform/biometrics';
 import { payloadToSign, PromptMessage } from './signedPayload';

@@ -5,8 +5,8 @@ import { useNavigationContext } from '@/app/frame/navigation/useNavigationContex
 import { RequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useInFlight } from '@/app/frame/requests/useInFlight';
 import { useRecaptchaMutation } from '@/app/frame/requests/useRecaptchaMutation';
-import { useStableCallback } from '@/app/frame/requests/useStableCallback';
 import { useAuth } from '@/app/frame/session/useAuth';
+import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import {
   AuthenticationErrorCode,
   MfaSourceApplication,

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useParseError } from '@/app/frame/errors/useParseError';
 import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
-import { useStableCallback } from '@/app/frame/requests/useStableCallback';
 import { useAuth } from '@/app/frame/session/useAuth';
+import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { NavigationState } from '@/app/vocabulary';
 import { checkContactInformationIsMobileNumber } from '../log-in/contactInformation';
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { formatCents } from '@/app/ui/format/formatCents';
 import { Block } from '@/app/ui/layout/Block';
 import { formatString, strings } from '@/app/vocabulary';
@@ -49,12 +50,13 @@ export function CenteredCurrencyInput({
   const [typedDecimals, setTypedDecimals] = useState<number | null>(null);
   const entry = padEntry(amountCents, typedDecimals);
 
-  function enterKey(key: PadKey) {
+  // A new function for each amount would draw all twelve keys again at every press.
+  const enterKey = useStableCallback((key: PadKey) => {
     const next = pressKey(entry, key, maxValue);
     if (!next) return shake();
     setTypedDecimals(next.decimals);
     if (next.cents !== amountCents) setFieldValue(next.cents);
-  }
+  });
 
   function selectPreset(cents: number) {
     setTypedDecimals(null);

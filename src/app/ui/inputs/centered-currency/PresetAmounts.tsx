@@ -23,25 +23,34 @@ export function PresetAmounts({ valuesInCents, amountCents, onSelect }: PresetAm
       aria-label="Preset amounts"
       style={styles.row}
     >
-      {valuesInCents.map((cents, position) => {
-        const isSelected = cents === amountCents;
-        return (
-          <AppButton
-            key={position}
-            inverse
-            role="radio"
-            aria-checked={isSelected}
-            title={currencyFormatter.format(cents / 100, false, false)}
-            numberOfLines={1}
-            maxFontSizeMultiplier={1}
-            onPress={() => onSelect(cents)}
-            containerStyle={styles.chipContainer}
-            style={[styles.chip, isSelected && styles.selectedChip]}
-            textStyle={[styles.label, isSelected && styles.selectedLabel]}
-          />
-        );
-      })}
+      {valuesInCents.map((cents, position) => (
+        <Chip key={position} cents={cents} isSelected={cents === amountCents} onSelect={onSelect} />
+      ))}
     </Block>
+  );
+}
+
+interface ChipProps extends Pick<PresetAmountsProps, 'onSelect'> {
+  cents: number;
+  isSelected: boolean;
+}
+
+function Chip({ cents, isSelected, onSelect }: ChipProps) {
+  const styles = useStyles();
+
+  return (
+    <AppButton
+      inverse
+      role="radio"
+      aria-checked={isSelected}
+      title={currencyFormatter.format(cents / 100, false, false)}
+      numberOfLines={1}
+      maxFontSizeMultiplier={1}
+      onPress={() => onSelect(cents)}
+      containerStyle={styles.chipContainer}
+      style={[styles.chip, isSelected && styles.selectedChip]}
+      textStyle={[styles.label, isSelected && styles.selectedLabel]}
+    />
   );
 }
 
