@@ -1,6 +1,6 @@
 const { readFileSync } = require('node:fs');
-const { readBuildSettings } = require('./buildSettings');
 const defaults = require('../src/platform/settings/defaults.json');
+const { readBuildSettings } = require('./buildSettings');
 
 test.each([
   [{ ENV: 'deploy' }, /real values for: .*API_HOST_PRODUCTION.*APP_IDENTIFIER/],

@@ -110,8 +110,9 @@ test('a new investor finds an empty dashboard and works through its checklist', 
   await app.expectRoute('ContactInformationVerification');
   expect(backend.requestsTo('InitiateSmsVerification')).toHaveLength(1);
 
+  // The screen asks every few seconds, and leads back once the number is verified.
   backend.investor('newcomer').smsVerified = true;
-  await app.open('Dashboard');
+  await app.expectRoute('Dashboard');
   await expect(app.button('Verify Phone Number')).toBeDisabled();
   await app.button(/^Add Funds Fund your account/).click();
   await app.expectRoute('TransferFunds');

@@ -28,6 +28,12 @@ async function configure(app: AppDriver) {
   await expect(app.button(/^Pay with:, Tidewater Savings/)).toBeVisible();
 }
 
+/** The app forgets a finished investment a second after its success screen is closed. */
+const expectDraftForgotten = (app: AppDriver) =>
+  expect
+    .poll(() => app.page.evaluate(() => localStorage.getItem('storedProductInvestment')))
+    .toBeNull();
+
 const cashOfFunded = (backend: Backend) =>
   backend.investor('funded').accounts.map((account) => cashCents(account));
 
@@ -51,9 +57,7 @@ test('a double tap and a step back from the success screen make one order', asyn
   ]);
   expect(backend.investor('funded').accounts[0]?.investments).toHaveLength(1);
   expect(cashOfFunded(backend)).toEqual([250_000]);
-  await expect
-    .poll(() => app.page.evaluate(() => localStorage.getItem('storedProductInvestment')))
-    .toBeNull();
+  await expectDraftForgotten(app);
 });
 
 for (const timezoneId of ['America/Los_Angeles', 'Pacific/Auckland']) {
@@ -82,6 +86,7 @@ for (const timezoneId of ['America/Los_Angeles', 'Pacific/Auckland']) {
       ]);
 
       await app.expectRoute('Dashboard');
+      await expectDraftForgotten(app);
       await app.open('TransfersAndInvestments');
       await swipeTo(app, app.page.getByTestId('recurringInvestmentSchedule0'), 'Edit');
       await app.expectRoute('RecurringInvestmentEdit');

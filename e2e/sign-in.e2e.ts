@@ -66,10 +66,11 @@ test('biometrics set up with one log-in replace the password in the next', async
   expect(sent).not.toHaveProperty('input.credentials.password');
 
   // After a session that the user did not end, the prompt comes up unasked.
-  backend.fail('Accounts', { status: 401 }, { times: 1 });
+  backend.fail('Accounts', { status: 401 });
   await app.page.reload();
   await expect.poll(() => isSignedIn(app)).toBe(false);
   await app.expectRoute('Landing');
+  backend.heal();
   await openLogIn(app);
   await app.choose('Recognised');
   await app.expectRoute('Dashboard');

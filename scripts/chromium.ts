@@ -1,5 +1,6 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
+import { userInfo } from 'node:os';
 import path from 'node:path';
 import { chromium } from '@playwright/test';
 
@@ -16,14 +17,14 @@ const MAC_CHROME = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome
 /** `CHROMIUM_PATH`, else a browser on PATH, else one that Playwright or macOS has. */
 export function findChromium() {
   if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
-  const folders: string[] = (process.env.PATH ?? '').split(path.delimiter);
+  const folders = String(process.env.PATH ?? '').split(path.delimiter);
   const onPath = NAMES.flatMap((name) => folders.map((folder) => path.join(folder, name)));
   return [...onPath, chromium.executablePath(), MAC_CHROME].find((file) => existsSync(file));
 }
 
 function installChromium() {
   const run = (command: string) => spawnSync(command, { shell: true, stdio: 'inherit' });
-  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
+  if (userInfo().uid === 0 && existsSync('/usr/bin/apt-get')) {
     const install = 'DEBIAN_FRONTEND=noninteractive apt-get install -y -qq';
     run(`apt-get update -qq && (${install} chromium-headless-shell || ${install} chromium)`);
   }

@@ -6,21 +6,27 @@ import type { Push } from './types';
 const ANSWER_KEY = 'standInPushPermission';
 
 // A phone asks once and remembers, so a reload of the page must not ask again.
-void secureStore.get(ANSWER_KEY).then((answer) => {
+const remembering = secureStore.get(ANSWER_KEY).then((answer) => {
   if (answer === 'granted' || answer === 'denied') standIns.set({ pushPermission: answer });
 });
 
 const permission = () => standIns.get('pushPermission');
 const isGranted = () => permission() === 'granted';
 
+// This module runs at its first use, which can be one of these questions.
+const onceRemembered =
+  <Answer>(read: () => Answer) =>
+  () =>
+    remembering.then(read);
+
 export const push: Push = {
   start: (appId) => standIns.record('push.start', appId),
   logIn: (externalId) => standIns.record('push.logIn', externalId),
   addEmail: (email) => standIns.record('push.addEmail', email),
   logOut: () => standIns.record('push.logOut'),
-  hasPermission: async () => isGranted(),
-  iosPermission: async () => permission(),
-  canRequestPermission: async () => permission() === 'undecided',
+  hasPermission: onceRemembered(isGranted),
+  iosPermission: onceRemembered(permission),
+  canRequestPermission: onceRemembered(() => permission() === 'undecided'),
   async requestPermission(options) {
     standIns.record('push.requestPermission', options);
     if (permission() === 'undecided') {
@@ -34,7 +40,7 @@ export const push: Push = {
     }
     return isGranted();
   },
-  isOptedIn: async () => isGranted(),
+  isOptedIn: onceRemembered(isGranted),
   clearNotifications: () => standIns.record('push.clearNotifications'),
   onPermissionChange(listener) {
     let granted = isGranted();

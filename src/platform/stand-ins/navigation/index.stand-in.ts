@@ -1,3 +1,5 @@
+// The back key must reach the navigator even before any screen has listened to it.
+import '../../back-key';
 import { standIns } from '../handle';
 import type { StandInNavigation } from '../types';
 
