@@ -11,7 +11,8 @@ const openHub = (app: AppDriver, as: InvestorKey) =>
 
 async function openOneTimeForm(app: AppDriver, as: InvestorKey) {
   await openHub(app, as);
-  await app.button('One time transfer').click();
+  // The label replaces a loading placeholder, and a press that spans the swap is lost.
+  await app.text('One time transfer').click();
 }
 
 async function pick(app: AppDriver, side: 'From' | 'To', name: string) {

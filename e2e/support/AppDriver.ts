@@ -62,9 +62,12 @@ export class AppDriver {
     return expect.poll(() => this.currentRoute(), { intervals: [50] }).toBe(name);
   }
 
-  /** A visible button. A text must be its whole name. */
+  /** A visible button that is ready for a press. A text must be its whole name. */
   button(name: string | RegExp) {
-    return this.page.getByRole('button', { name, exact: true }).filter({ visible: true });
+    return this.page
+      .getByRole('button', { name, exact: true })
+      .and(this.page.locator(':not([aria-busy="true"])'))
+      .filter({ visible: true });
   }
 
   /** The first visible element that holds the text. */
