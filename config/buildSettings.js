@@ -1,7 +1,8 @@
 const defaults = require('../src/platform/settings/defaults.json');
 
 const BUILD_KINDS = ['deploy', 'adhoc', 'beta', 'local', 'test'];
-const EXAMPLE_DOMAIN = /\bexample\.(com|net|org)\b|\.example\b|^com\.example\./;
+/** The domains and the phone numbers that are reserved for examples. */
+const EXAMPLE_VALUE = /\bexample\.(com|net|org)\b|\.example\b|^com\.example\.|555\D?01\d\d$/;
 
 /** Settings that only shape the native projects, and so stay out of the app's bundle. */
 const nativeDefaults = {
@@ -32,7 +33,7 @@ function readBuildSettings(env = process.env) {
   }
   if (kind === 'deploy') {
     const examples = Object.entries({ ...defaults, ...given, ...native })
-      .filter(([, value]) => EXAMPLE_DOMAIN.test(value))
+      .filter(([, value]) => EXAMPLE_VALUE.test(value))
       .map(([key]) => key);
     if (examples.length > 0) {
       throw new Error(`A "deploy" build needs real values for: ${examples.join(', ')}.`);
