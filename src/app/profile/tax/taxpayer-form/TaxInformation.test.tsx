@@ -60,10 +60,14 @@ test('a tax payer that failed to load is updated, not created again', async () =
   const { backend, user } = await renderApp({
     as: 'seasoned',
     screen: Navigation.TaxInformation,
-    prepare: (prepared) => prepared.fail('TaxPayer', 'dropped', { times: 1 }),
+    prepare: (prepared) => prepared.fail('TaxPayer', 'dropped', { times: 2 }),
   });
   await untilIdle();
   await user.paste(field('Social Security Number'), '123456789');
+  await user.press(await findSaveButton());
+
+  await user.press(await screen.findByRole('button', { name: 'Try Again' }));
+  await untilIdle();
   await user.press(await findSaveButton());
 
   await screen.findByText('Successfully Saved');

@@ -26,9 +26,15 @@ export function useSavedTaxPayer() {
 
   const payer = lastSave?.payer ?? taxPayer ?? params.taxPayer ?? null;
 
+  // A failed load does not mean that there is none, so nothing is created until one has answered.
+  async function reloadTaxPayer() {
+    const answer = await refetchTaxPayer();
+    if (!answer) throw new RequestFailure('other');
+    return answer.taxPayer;
+  }
+
   async function send(attributes: TaxPayerAttributes): Promise<{ taxPayer: TaxPayer | null }> {
-    // A failed load does not mean that there is none, so ask once more before creating one.
-    const existing = payer ?? (taxPayerFailed ? (await refetchTaxPayer())?.taxPayer : null);
+    const existing = payer ?? (taxPayerFailed ? await reloadTaxPayer() : null);
     if (existing) {
       const taxPayerId = Number(existing.id);
       return updateTaxPayer({ input: { taxPayerId, taxPayerInput: attributes, lazy: true } });
