@@ -1,7 +1,7 @@
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useIsAwaitingAccounts } from '@/app/frame/refresh/useIsAwaitingAccounts';
 import { strings } from '@/app/vocabulary';
 import { LabelledCard } from '../page/LabelledCard';
-import { useIsAwaitingAccounts } from '../refresh/useIsAwaitingAccounts';
 import { AccountSection } from './AccountSection';
 import { ProductSection } from './ProductSection';
 

@@ -1,12 +1,12 @@
 import type { Account } from '@/app/api/records';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useRefetchOnPulse } from '@/app/frame/refresh/useRefetchOnPulse';
 import { Section } from '@/app/ui/cards/Section';
 import type { SecuritySubtypeName } from '@/app/vocabulary';
 import { EarningsSummary } from '../earnings-chart/EarningsSummary';
 import { RangeChart } from '../earnings-chart/RangeChart';
 import { accountAgeDays } from '../earnings-chart/ranges';
 import { useRange } from '../earnings-chart/useRange';
-import { useRefetchOnPulse } from '../refresh/useRefetchOnPulse';
 import { disbursementFigures } from './disbursementFigures';
 import { useDisbursementsSummary } from './useDisbursementsSummary';
 

@@ -1,8 +1,8 @@
 import { DISBURSEMENTS_SUMMARY } from '@/app/api/earnings';
+import { useIsAwaitingAccounts } from '@/app/frame/refresh/useIsAwaitingAccounts';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 import { rangeLookBacks } from '../earnings-chart/ranges';
 import type { DisbursementsScope } from '../earnings-chart/useDisbursementsOverTime';
-import { useIsAwaitingAccounts } from '../refresh/useIsAwaitingAccounts';
 
 /** What the accounts were paid in each of the four ranges, as totals. */
 export function useDisbursementsSummary({ allTimeLookbackDays, ...scope }: DisbursementsScope) {

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
+import { useRefetchOnPulse } from '@/app/frame/refresh/useRefetchOnPulse';
 import { BarChart } from '@/app/ui/charts/BarChart';
 import { SelectorBar } from '@/app/ui/charts/SelectorBar';
 import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
 import { strings } from '@/app/vocabulary';
-import { useRefetchOnPulse } from '../refresh/useRefetchOnPulse';
 import { RANGES } from './ranges';
 import { useDisbursementsOverTime, type DisbursementsScope } from './useDisbursementsOverTime';
 import type { useRange } from './useRange';

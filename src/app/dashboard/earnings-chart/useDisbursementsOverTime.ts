@@ -1,8 +1,8 @@
 import { DISBURSEMENTS_OVER_TIME } from '@/app/api/earnings';
+import { useIsAwaitingAccounts } from '@/app/frame/refresh/useIsAwaitingAccounts';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 import { formatRepaymentData } from '@/app/ui/projection/formatRepaymentData';
 import type { SecuritySubtypeName } from '@/app/vocabulary';
-import { useIsAwaitingAccounts } from '../refresh/useIsAwaitingAccounts';
 import { rangeSeriesVariables } from './ranges';
 
 export interface DisbursementsScope {

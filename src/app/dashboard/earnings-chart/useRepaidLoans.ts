@@ -1,6 +1,6 @@
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
-import { useIsAwaitingAccounts } from '../refresh/useIsAwaitingAccounts';
-import { useRefetchOnPulse } from '../refresh/useRefetchOnPulse';
+import { useIsAwaitingAccounts } from '@/app/frame/refresh/useIsAwaitingAccounts';
+import { useRefetchOnPulse } from '@/app/frame/refresh/useRefetchOnPulse';
 import type { RepaidLoans } from './earningsFigures';
 import type { RangeKey } from './ranges';
 import { useRepaymentsSummary } from './useRepaymentsSummary';

@@ -1,6 +1,7 @@
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { SoftPushPrompt } from '@/app/frame/push/SoftPushPrompt';
+import { useRefreshPulse } from '@/app/frame/refresh/useRefreshPulse';
 import { Section } from '@/app/ui/cards/Section';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { Block } from '@/app/ui/layout/Block';
@@ -10,7 +11,6 @@ import { LroEarningsChart } from '../earnings-chart/LroEarningsChart';
 import { accountAgeDays } from '../earnings-chart/ranges';
 import { useRepaymentsSummary } from '../earnings-chart/useRepaymentsSummary';
 import { OutlinedPill } from '../portfolio/OutlinedPill';
-import { useRefreshPulse } from '../refresh/useRefreshPulse';
 import { RepaymentHistory } from '../repayment-history/RepaymentHistory';
 import { useRepaymentsChartData } from './useRepaymentsChartData';
 

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { GET_MONEY_AT_WORK_OVER_TIME } from '@/app/api/portfolio';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useIsAwaitingAccounts } from '@/app/frame/refresh/useIsAwaitingAccounts';
 import { useLazyApiQuery } from '@/app/frame/requests/useLazyApiQuery';
 import { useQuestionState } from '@/app/frame/requests/useQuestionState';
 import type { SecuritySubtypeName } from '@/app/vocabulary';
 import { allTimeRange, LONGEST_LOOK_BACK_DAYS } from '../money-over-time/lookBack';
-import { useIsAwaitingAccounts } from '../refresh/useIsAwaitingAccounts';
 import {
   DASHBOARD_SECURITY_SUBTYPES,
   NOTE_SECURITY_SUBTYPES,

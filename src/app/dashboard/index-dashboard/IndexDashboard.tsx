@@ -3,6 +3,7 @@ import { getInvestmentSummaries } from '@/app/frame/accounts/getInvestmentSummar
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useRouteParams } from '@/app/frame/navigation/useRouteParams';
+import { useProductDashboardRefresh } from '@/app/frame/refresh/useProductDashboardRefresh';
 import { UserStatusNotification } from '@/app/money-movement/status-banner/UserStatusNotification';
 import { Section } from '@/app/ui/cards/Section';
 import { BackButton } from '@/app/ui/header/BackButton';
@@ -14,7 +15,6 @@ import { DisbursementsChart } from '../disbursements-chart/DisbursementsChart';
 import { MoneyOverTimeChart } from '../money-over-time/MoneyOverTimeChart';
 import { useChartSize } from '../money-over-time/useChartSize';
 import { EdgeToEdge } from '../page/EdgeToEdge';
-import { useProductDashboardRefresh } from '../refresh/useProductDashboardRefresh';
 import { CORBEL_SUBTYPES } from './corbelSubtypes';
 import { IndexDashboardTitle } from './IndexDashboardTitle';
 import { useIndexDashboardTooltip } from './useIndexDashboardTooltip';

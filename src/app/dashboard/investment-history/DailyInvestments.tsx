@@ -1,4 +1,5 @@
 import type { DailyInvestmentGroup, Investment } from '@/app/api/records';
+import { useRefetchOnPulse } from '@/app/frame/refresh/useRefetchOnPulse';
 import { PaginationWithPageNumber } from '@/app/ui/banners/PaginationWithPageNumber';
 import { TextButton } from '@/app/ui/buttons/TextButton';
 import { DayListHeader } from '@/app/ui/day-list/DayListHeader';
@@ -6,7 +7,6 @@ import { DayRow } from '@/app/ui/day-list/DayRow';
 import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { strings } from '@/app/vocabulary';
-import { useRefetchOnPulse } from '../refresh/useRefetchOnPulse';
 import { InvestmentRow, type InvestmentFace } from './InvestmentRow';
 import { useCancelInvestment } from './useCancelInvestment';
 import {

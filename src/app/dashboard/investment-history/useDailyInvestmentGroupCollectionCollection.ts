@@ -1,9 +1,9 @@
 import { DAILY_INVESTMENT_GROUP_COLLECTION } from '@/app/api/investments';
+import { useIsAwaitingAccounts } from '@/app/frame/refresh/useIsAwaitingAccounts';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 import { useQuestionState } from '@/app/frame/requests/useQuestionState';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { SecurityTypeName, type SecuritySubtypeName } from '@/app/vocabulary';
-import { useIsAwaitingAccounts } from '../refresh/useIsAwaitingAccounts';
 
 export interface InvestmentFilter {
   accountSecureId: string | null;

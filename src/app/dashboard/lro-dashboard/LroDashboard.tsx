@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useProductDashboardRefresh } from '@/app/frame/refresh/useProductDashboardRefresh';
 import { UserStatusNotification } from '@/app/money-movement/status-banner/UserStatusNotification';
 import { Notification } from '@/app/ui/banners/Notification';
 import { Section } from '@/app/ui/cards/Section';
@@ -25,7 +26,6 @@ import { EdgeToEdge } from '../page/EdgeToEdge';
 import { LabelledCard } from '../page/LabelledCard';
 import { PortfolioSummary } from '../portfolio-summary/PortfolioSummary';
 import { ScreenContext } from '../portfolio-summary/ScreenContext';
-import { useProductDashboardRefresh } from '../refresh/useProductDashboardRefresh';
 import { useLroDashboardTooltip } from './useLroDashboardTooltip';
 
 const copy = strings.LRO_DASHBOARD;

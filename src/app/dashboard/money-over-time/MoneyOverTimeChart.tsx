@@ -1,13 +1,13 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useIsAwaitingAccounts } from '@/app/frame/refresh/useIsAwaitingAccounts';
+import { useRefetchOnPulse } from '@/app/frame/refresh/useRefetchOnPulse';
 import { Spinner } from '@/app/ui/buttons/Spinner';
 import { TextButton } from '@/app/ui/buttons/TextButton';
 import { Section } from '@/app/ui/cards/Section';
 import { AnimatedLineChart } from '@/app/ui/charts/AnimatedLineChart';
 import { Block } from '@/app/ui/layout/Block';
 import type { SecuritySubtypeName } from '@/app/vocabulary';
-import { useIsAwaitingAccounts } from '../refresh/useIsAwaitingAccounts';
-import { useRefetchOnPulse } from '../refresh/useRefetchOnPulse';
 import { CountLine } from './CountLine';
 import { lookBackDays } from './lookBack';
 import { useGetMoneyAtWork } from './useGetMoneyAtWork';

@@ -1,8 +1,8 @@
+import { useRefetchOnPulse } from '@/app/frame/refresh/useRefetchOnPulse';
 import { useOnboardingNextSteps } from '@/app/sign-in/contact-verification/useOnboardingNextSteps';
 import { Block } from '@/app/ui/layout/Block';
 import { strings } from '@/app/vocabulary';
 import { SectionTitle } from '../page/SectionTitle';
-import { useRefetchOnPulse } from '../refresh/useRefetchOnPulse';
 import { listedSteps } from './checklist';
 import { NextStepsItem } from './NextStepsItem';
 

@@ -1,8 +1,8 @@
 import { useAutoInvestorAccountConfiguration } from '@/app/frame/account-data/useAutoInvestorAccountConfiguration';
 import { getInvestmentSummaries } from '@/app/frame/accounts/getInvestmentSummaries';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
-import { useIsAwaitingAccounts } from '../refresh/useIsAwaitingAccounts';
-import { useRefetchOnPulse } from '../refresh/useRefetchOnPulse';
+import { useIsAwaitingAccounts } from '@/app/frame/refresh/useIsAwaitingAccounts';
+import { useRefetchOnPulse } from '@/app/frame/refresh/useRefetchOnPulse';
 import type { SummaryFigures } from './summaryItems';
 import { useRecentTransferSummary } from './useRecentTransferSummary';
 

@@ -1,6 +1,6 @@
 import { useStartPageAccountSummary } from '@/app/frame/account-data/useStartPageAccountSummary';
-import { useIsAwaitingAccounts } from '../refresh/useIsAwaitingAccounts';
-import { useRefreshPulse } from '../refresh/useRefreshPulse';
+import { useIsAwaitingAccounts } from '@/app/frame/refresh/useIsAwaitingAccounts';
+import { useRefreshPulse } from '@/app/frame/refresh/useRefreshPulse';
 
 /** An account's summary, with the pull that reloads it and the page's cards. */
 export function usePortfolioSummary(accountSecureId: string | null) {

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useApiConfiguration } from '@/app/frame/account-data/useApiConfiguration';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useRefetchOnPulse } from '@/app/frame/refresh/useRefetchOnPulse';
 import { Spinner } from '@/app/ui/buttons/Spinner';
 import { Block } from '@/app/ui/layout/Block';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
@@ -8,7 +9,6 @@ import { CustomText } from '@/app/ui/text/CustomText';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { ApiConfigurations, strings } from '@/app/vocabulary';
 import { useRepaymentsSummary } from '../earnings-chart/useRepaymentsSummary';
-import { useRefetchOnPulse } from '../refresh/useRefetchOnPulse';
 import { MonthRow } from './MonthRow';
 import { CARET_WIDTH, RepaymentColumns } from './RepaymentColumns';
 

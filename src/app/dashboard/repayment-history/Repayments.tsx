@@ -1,7 +1,7 @@
+import { useRefreshPulse } from '@/app/frame/refresh/useRefreshPulse';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
 import { Navigation, navigationTitle } from '@/app/vocabulary';
-import { useRefreshPulse } from '../refresh/useRefreshPulse';
 import { RepaymentHistory } from './RepaymentHistory';
 
 const PULSE_MS = 1000;

@@ -1,4 +1,5 @@
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useRefetchOnPulse } from '@/app/frame/refresh/useRefetchOnPulse';
 import { Card } from '@/app/ui/cards/Card';
 import { ChevronIcon } from '@/app/ui/cards/ChevronIcon';
 import { Block } from '@/app/ui/layout/Block';
@@ -6,7 +7,6 @@ import { CustomText } from '@/app/ui/text/CustomText';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
 import { Navigation, strings } from '@/app/vocabulary';
-import { useRefetchOnPulse } from '../refresh/useRefetchOnPulse';
 import { ColumnTitles } from './ColumnTitles';
 import { ListStatus } from './ListStatus';
 import { TransactionColumns } from './TransactionColumns';

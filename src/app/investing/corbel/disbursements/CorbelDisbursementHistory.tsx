@@ -1,6 +1,6 @@
-import { useRefreshPulse } from '@/app/dashboard/refresh/useRefreshPulse';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { SoftPushPrompt } from '@/app/frame/push/SoftPushPrompt';
+import { useRefreshPulse } from '@/app/frame/refresh/useRefreshPulse';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
 import { Navigation, navigationTitle, strings } from '@/app/vocabulary';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useRefetchOnPulse } from '@/app/dashboard/refresh/useRefetchOnPulse';
+import { useRefetchOnPulse } from '@/app/frame/refresh/useRefetchOnPulse';
 import { DayList } from '@/app/ui/day-list/DayList';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { strings } from '@/app/vocabulary';

@@ -1,6 +1,6 @@
-import { useStartPageAccountSummary } from '@/app/frame/account-data/useStartPageAccountSummary';
-import { useAccounts } from '@/app/frame/accounts/useAccounts';
-import { useOnFocus } from '@/app/frame/navigation/useOnFocus';
+import { useStartPageAccountSummary } from '../account-data/useStartPageAccountSummary';
+import { useAccounts } from '../accounts/useAccounts';
+import { useOnFocus } from '../navigation/useOnFocus';
 import { useRefreshPulse } from './useRefreshPulse';
 
 /** A product's dashboard reloads on a pull, and on each return to it. */

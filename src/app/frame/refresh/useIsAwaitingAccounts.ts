@@ -1,4 +1,4 @@
-import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useAccounts } from '../accounts/useAccounts';
 
 /** A card can ask for nothing before the accounts are known, so it waits for their first load. */
 export function useIsAwaitingAccounts() {
