@@ -4,9 +4,9 @@ import { version } from './package.json';
 
 const { kind, given, native } = readBuildSettings();
 
-const intercomOptions = native.INTERCOM_APP_ID
+const intercomOptions = given.INTERCOM_APP_ID
   ? {
-      appId: native.INTERCOM_APP_ID,
+      appId: given.INTERCOM_APP_ID,
       iosApiKey: native.INTERCOM_IOS_API_KEY,
       androidApiKey: native.INTERCOM_ANDROID_API_KEY,
     }

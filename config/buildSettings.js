@@ -12,13 +12,36 @@ const nativeDefaults = {
   APP_LINK_DOMAIN: 'app.example.com',
   GOOGLE_SERVICES_PLIST: './config/firebase.example.plist',
   GOOGLE_SERVICES_JSON: './config/firebase.example.json',
-  INTERCOM_APP_ID: '',
   INTERCOM_IOS_API_KEY: '',
   INTERCOM_ANDROID_API_KEY: '',
 };
 
 const givenOf = (known, env) =>
   Object.fromEntries(Object.keys(known).flatMap((key) => (env[key] ? [[key, env[key]]] : [])));
+
+const NEEDED_TO_LOG_IN = [
+  'API_TOKEN_PRODUCTION',
+  'RECAPTCHA_API_KEY_IOS_PRODUCTION',
+  'RECAPTCHA_API_KEY_ANDROID_PRODUCTION',
+];
+
+/** Each demand of a "deploy" build, with what makes a setting fail it. */
+const DEPLOY_DEMANDS = {
+  'needs real values for': (key, value) =>
+    value ? EXAMPLE_VALUE.test(value) : NEEDED_TO_LOG_IN.includes(key),
+  'needs an https:// address in': (key, value) =>
+    key.startsWith('API_HOST_') && value !== '' && !value.startsWith('https://'),
+  'must not switch on': (key, value) =>
+    ['BETA', 'USE_TEST_PR_ENV'].includes(key) && !['', 'false'].includes(value),
+};
+
+function demandFitToDeploy(settings) {
+  const faults = Object.entries(DEPLOY_DEMANDS).flatMap(([demand, fails]) => {
+    const keys = Object.keys(settings).filter((key) => fails(key, settings[key]));
+    return keys.length > 0 ? [`A "deploy" build ${demand}: ${keys.join(', ')}.`] : [];
+  });
+  if (faults.length > 0) throw new Error(faults.join('\n'));
+}
 
 /** Reads the build's settings from the environment, and refuses those unfit for its kind. */
 function readBuildSettings(env = process.env) {
@@ -31,14 +54,7 @@ function readBuildSettings(env = process.env) {
   if (standInsOnPhones && kind !== 'local' && kind !== 'test') {
     throw new Error(`STAND_INS=1 is only for "local" and "test" builds, not "${kind}".`);
   }
-  if (kind === 'deploy') {
-    const examples = Object.entries({ ...defaults, ...given, ...native })
-      .filter(([, value]) => EXAMPLE_VALUE.test(value))
-      .map(([key]) => key);
-    if (examples.length > 0) {
-      throw new Error(`A "deploy" build needs real values for: ${examples.join(', ')}.`);
-    }
-  }
+  if (kind === 'deploy') demandFitToDeploy({ ...defaults, ...given, ...native });
   return { kind, given, native, standInsOnPhones };
 }
 

@@ -2,6 +2,37 @@ const { readFileSync } = require('node:fs');
 const defaults = require('../src/platform/settings/defaults.json');
 const { readBuildSettings } = require('./buildSettings');
 
+/** A "deploy" build's settings, with something real in place of every default. */
+const fitToDeploy = {
+  ...Object.fromEntries(
+    Object.entries({ ...defaults, ...readBuildSettings({}).native })
+      .filter(([, value]) => value)
+      .map(([key]) => [key, 'https://real.invalid']),
+  ),
+  ENV: 'deploy',
+  API_TOKEN_PRODUCTION: 'token',
+  RECAPTCHA_API_KEY_IOS_PRODUCTION: 'key',
+  RECAPTCHA_API_KEY_ANDROID_PRODUCTION: 'key',
+};
+
+test('accepts a "deploy" build with real settings', () => {
+  const env = { ...fitToDeploy, BETA: 'false', TEST_PR_ENV: 'pr-7', USE_TEST_PR_ENV: 'false' };
+  expect(readBuildSettings(env).kind).toBe('deploy');
+});
+
+test.each([
+  ['API_TOKEN_PRODUCTION', ''],
+  ['RECAPTCHA_API_KEY_IOS_PRODUCTION', ''],
+  ['RECAPTCHA_API_KEY_ANDROID_PRODUCTION', ''],
+  ['API_HOST_PRODUCTION', 'http://real.invalid'],
+  ['API_HOST_STAGING', 'http://real.invalid'],
+  ['BETA', 'true'],
+  ['USE_TEST_PR_ENV', 'true'],
+  ['USE_TEST_PR_ENV', '1'],
+])('refuses a "deploy" build with %s=%s, by name', (key, value) => {
+  expect(() => readBuildSettings({ ...fitToDeploy, [key]: value })).toThrow(`: ${key}.`);
+});
+
 test.each([
   [{ ENV: 'deploy' }, /real values for: .*API_HOST_PRODUCTION.*APP_IDENTIFIER/],
   [{ ENV: 'adhoc', STAND_INS: '1' }, /only for "local" and "test"/],

@@ -1,3 +1,4 @@
+import { BackHandler, Platform } from 'react-native';
 import { standIns } from '../stand-ins/handle';
 import type { BackKey } from './types';
 
@@ -10,7 +11,14 @@ standIns.on('backKey', () => {
 export const backKey: BackKey = {
   onPress(listener) {
     newestFirst = [listener, ...newestFirst];
+    // An Android phone on the stand-ins still has its own key.
+    const realKey =
+      Platform.OS === 'android'
+        ? BackHandler.addEventListener('hardwareBackPress', listener)
+        : null;
+
     return () => {
+      realKey?.remove();
       newestFirst = newestFirst.filter((other) => other !== listener);
     };
   },

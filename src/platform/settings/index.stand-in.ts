@@ -11,12 +11,18 @@ import type { Settings } from './types';
 // The stand-ins call no vendor, but the app only starts a service that has a key.
 const ANY_KEY = 'stand-in';
 
+/** These win over `.env`, so that a stand-in build never reaches a real backend. */
 const localSettings: Partial<Settings> = {
+  ENV: givenSettings.ENV === 'test' ? 'test' : 'local',
   API_HOST_PRODUCTION: '',
   API_HOST_STAGING: LOCAL_GRAPHQL_URL,
   API_HOST_LOCAL: LOCAL_GRAPHQL_URL,
+  API_HOST_AWS: '',
+  API_TOKEN_PRODUCTION: '',
   API_TOKEN_STAGING: LOCAL_API_TOKEN,
   API_TOKEN_LOCAL: LOCAL_API_TOKEN,
+  API_TOKEN_AWS: '',
+  USE_TEST_PR_ENV: '',
   SORREL_ROLLBAR_API_KEY: ANY_KEY,
   ONE_SIGNAL_APP_ID: ANY_KEY,
   ONE_SIGNAL_TEST_APP_ID: ANY_KEY,
@@ -36,6 +42,6 @@ const localSettings: Partial<Settings> = {
 };
 
 export const settings: Settings = new Proxy(
-  { ...defaults, ...localSettings, ...givenSettings },
+  { ...defaults, ...givenSettings, ...localSettings },
   { get: (built, key: keyof Settings) => standIns.get('settings')[key] ?? built[key] },
 );

@@ -1,7 +1,8 @@
 import Intercom, { Visibility } from '@intercom/intercom-react-native';
+import { settings } from '../settings';
 import type { SupportChat } from './types';
 
-export const supportChat: SupportChat = {
+const intercom: SupportChat = {
   async present() {
     await Intercom.present();
   },
@@ -28,3 +29,20 @@ export const supportChat: SupportChat = {
     await Intercom.logout();
   },
 };
+
+const ignore = () => Promise.resolve();
+const refuse = () => Promise.reject(new Error('This build has no support chat'));
+
+// Without an app id, nothing has started the native SDK.
+const keylessChat: SupportChat = {
+  present: refuse,
+  presentMessageComposer: refuse,
+  hideLauncherAndMessages: ignore,
+  logInAsGuest: ignore,
+  setUserHash: ignore,
+  logIn: ignore,
+  updateUser: ignore,
+  logOut: ignore,
+};
+
+export const supportChat = settings.INTERCOM_APP_ID ? intercom : keylessChat;
