@@ -1,3 +1,4 @@
+import { withDeadline } from '../deadline/withDeadline';
 import { settings } from '../settings';
 import type { Geocoding } from './types';
 
@@ -10,12 +11,13 @@ export const geocoding: Geocoding = {
   async getCityState(zipCode, countryCode) {
     const address = [zipCode, countryCode].map(encodeURIComponent).join(',');
     const key = encodeURIComponent(settings.GOOGLE_MAPS_KEY);
-    const response = await fetch(
-      `${settings.GEOCODING_ORIGIN}/maps/api/geocode/json?address=${address}&key=${key}`,
-    );
-    if (!response.ok) throw new Error(`Geocoding failed with status ${response.status}`);
+    const url = `${settings.GEOCODING_ORIGIN}/maps/api/geocode/json?address=${address}&key=${key}`;
+    const { results } = await withDeadline<Answer>(async (signal) => {
+      const response = await fetch(url, { signal });
+      if (!response.ok) throw new Error(`Geocoding failed with status ${response.status}`);
+      return response.json();
+    });
 
-    const { results }: Answer = await response.json();
     const components = results?.[0]?.address_components;
     if (!components) return null;
 

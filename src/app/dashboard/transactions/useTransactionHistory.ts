@@ -10,14 +10,15 @@ interface HistoryOptions {
 }
 
 const lastCursorOf = (answer: GetTransactionHistoryQuery | undefined) =>
-  answer?.transactionHistory?.edges?.at(-1)?.cursor ?? null;
+  answer?.transactionHistory?.edges?.findLast((edge) => edge?.cursor)?.cursor ?? null;
 
 // An id can come twice, once for each side of a move between the user's own accounts.
 function readPage({ transactionHistory: page }: GetTransactionHistoryQuery) {
-  const items = page?.transactions?.map((transaction, index) => ({
-    transaction,
-    key: page.edges?.[index]?.cursor ?? `${transaction.__typename} ${transaction.id}`,
-  }));
+  const items = page?.transactions?.flatMap((transaction, index) => {
+    if (!transaction) return [];
+    const key = page.edges?.[index]?.cursor ?? `${transaction.__typename} ${transaction.id}`;
+    return { transaction, key };
+  });
   return { items };
 }
 

@@ -2,6 +2,8 @@ import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { print } from '@apollo/client/utilities';
 import { defer } from 'rxjs';
 import { possibleTypes } from '@/app/api/possibleTypes';
+import { withDeadline } from '@/platform/deadline/withDeadline';
+import { dropNullEntries } from './dropNullEntries';
 import { requestHeaders, type Credentials } from './requestHeaders';
 import { TransportError } from './TransportError';
 
@@ -11,13 +13,13 @@ export interface Connection extends Credentials {
 
 async function post(url: string | null, headers: Record<string, string>, body: string) {
   if (!url) throw new TransportError('connection');
-  try {
-    const response = await fetch(url, { method: 'POST', headers, body });
+  return withDeadline(async (signal) => {
+    const response = await fetch(url, { method: 'POST', headers, body, signal });
     const bodyText = await response.text();
     return { statusCode: response.status, bodyText, date: response.headers.get('date') };
-  } catch {
+  }).catch(() => {
     throw new TransportError('connection');
-  }
+  });
 }
 
 function isGraphQLAnswer(body: unknown): body is ApolloLink.Result {
@@ -29,7 +31,7 @@ function isGraphQLAnswer(body: unknown): body is ApolloLink.Result {
 function readAnswer(response: { statusCode: number; bodyText: string }) {
   let body: unknown;
   try {
-    body = JSON.parse(response.bodyText);
+    body = JSON.parse(response.bodyText, dropNullEntries);
   } catch {
     throw new TransportError('unreadable', response);
   }
@@ -57,18 +59,7 @@ export function createApiClient(connection: Connection, onSummaryDate: (date: Da
 
   return new ApolloClient({
     link: new ApolloLink((operation) => defer(() => send(operation))),
-    cache: new InMemoryCache({
-      possibleTypes,
-      // Without this, a list that has lost a schedule is warned about as lost data.
-      typePolicies: {
-        Query: {
-          fields: {
-            recurringTransferSchedules: { merge: false },
-            recurringFtLinkedInvestmentSchedules: { merge: false },
-          },
-        },
-      },
-    }),
+    cache: new InMemoryCache({ possibleTypes }),
     // The developer tools would show every request's variables, passwords included.
     devtools: { enabled: false },
   });

@@ -52,6 +52,8 @@ beforeEach(() => {
     new Promise((respond) => requests.push({ ...JSON.parse(String(init?.body)), respond }));
 });
 
+afterEach(() => jest.useRealTimers());
+
 async function respond(index: number, response: () => Response | Promise<Response>) {
   await waitFor(() => expect(requests.length).toBeGreaterThan(index));
   await act(async () => {
@@ -110,6 +112,7 @@ describe('a mutation', () => {
       { kind: 'refused', text: 'Too much.', codes: ['LIMIT'], payload: { id: '1' } },
     ],
     ['a refusal without words', refusal({}), { kind: 'refused', text: generic, handled: false }],
+    ['a null for a refusal', json({ pay: { id: '1', errors: [null] } }), { kind: 'refused' }],
     ['a 500', json({}, 500), { kind: 'transport', text: strings.ERROR.TECHNICAL_DIFFICULTIES }],
     ['an outage page', () => new Response('<html>'), { kind: 'transport', handled: true }],
     [
@@ -125,6 +128,18 @@ describe('a mutation', () => {
     await respond(0, response);
     expect(await outcome).toMatchObject(expected);
     expect(result.current.loading).toBe(false);
+    expect(requests).toHaveLength(1);
+  });
+
+  test('fails as a dropped connection after a minute without an answer, and is not resent', async () => {
+    jest.useFakeTimers();
+    const { result } = await renderHook(() => useApiMutation(PAY), { wrapper });
+    const { outcome } = await start(() => result.current.mutate({ input: { cents: 5 } }));
+
+    await act(() => jest.advanceTimersByTimeAsync(59_000));
+    expect(result.current.loading).toBe(true);
+    await act(() => jest.advanceTimersByTimeAsync(2_000));
+    expect(await outcome).toMatchObject({ kind: 'transport', text: 'Network request failed' });
     expect(requests).toHaveLength(1);
   });
 
@@ -214,14 +229,64 @@ describe('a query', () => {
     expect(await outcome).toEqual({ balance: 2 });
   });
 
-  test('keeps its data through a failed refetch, which does not reject', async () => {
-    const { result } = await renderBalance('a');
+  test.each([
+    ['a 500', json({}, 500), false, undefined],
+    ['a null root', json({ balance: null }), false, undefined],
+    ['a 500 while it keeps its last answer', json({}, 500), true, { balance: 1 }],
+  ])('is reloaded and meets %s', async (_, response, keepsLastAnswer, data) => {
+    const { result } = await renderHook(
+      () => useApiQuery(BALANCE, { variables: { id: 'a' }, keepsLastAnswer }),
+      { wrapper },
+    );
     await respond(0, json({ balance: 1 }));
     const { outcome } = await start(result.current.refetch);
-    await respond(1, json({}, 500));
+    await respond(1, response);
 
     expect(await outcome).toBeUndefined();
-    expect(result.current).toMatchObject({ data: { balance: 1 }, failed: true, loading: false });
+    expect(result.current).toMatchObject({ data, failed: true, loading: false });
+  });
+
+  test('gets no null entries', async () => {
+    const { result } = await renderHook(() => useApiQuery(LETTERS, { variables: { page: 1 } }), {
+      wrapper,
+    });
+    await respond(0, json({ letters: ['a', null, 'b'] }));
+    expect(result.current.data).toEqual({ letters: ['a', 'b'] });
+  });
+
+  test('starts from a cached answer, but from none that was asked for before a mutation', async () => {
+    const { result, rerender } = await renderHook(
+      ({ skip }: { skip: boolean }) => ({
+        ...useApiQuery(BALANCE, { variables: { id: 'a' }, skip, fetchPolicy: 'cache-and-network' }),
+        ...useApiMutation(PAY),
+      }),
+      { wrapper, initialProps: { skip: false } },
+    );
+    async function visitAgain() {
+      await rerender({ skip: true });
+      await rerender({ skip: false });
+      return result.current.data;
+    }
+    await respond(0, json({ balance: 10 }));
+    expect(await visitAgain()).toEqual({ balance: 10 });
+
+    await start(() => result.current.mutate({ input: { cents: 5 } }));
+    await respond(2, paid);
+    await respond(1, json({ balance: 10 }));
+    expect(await visitAgain()).toBeUndefined();
+    await respond(3, json({ balance: 5 }));
+  });
+
+  test("keeps a mutation's answer over a reload that was already under way", async () => {
+    const { result } = await renderBalance('a');
+    await respond(0, json({ balance: 10 }));
+    await start(result.current.refetch);
+    await act(async () => result.current.setData(() => ({ balance: 5 })));
+    await respond(1, json({ balance: 10 }));
+    expect(result.current.data).toEqual({ balance: 5 });
+
+    await respond(2, json({ balance: 5 }));
+    expect(result.current.loading).toBe(false);
   });
 });
 

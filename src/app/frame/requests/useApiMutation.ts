@@ -3,6 +3,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useActiveQueries } from '@/app/frame/client/ActiveQueries';
 import type { ApiErrorList } from '@/app/frame/errors/parseGraphErrors';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
+import { forgetAnswers } from './heldAnswers';
 import { asRequestFailure, type RequestFailure } from './RequestFailure';
 import { useFailures, type CallOptions, type ReportOptions } from './useFailures';
 import { useInFlight } from './useInFlight';
@@ -52,6 +53,8 @@ export function useApiMutation<Data, Variables extends OperationVariables>(
     const mutation: DocumentNode = document;
     const { data } = await client
       .mutate({ mutation, variables, context: { headers }, fetchPolicy: 'no-cache' })
+      // Even a lost answer may have changed something.
+      .finally(() => forgetAnswers(client))
       .catch((cause: unknown) => {
         throw failures.unanswered(cause, params);
       });

@@ -3,7 +3,9 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef } from 'react';
 import { useActiveQueries } from '@/app/frame/client/ActiveQueries';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
+import { heldAnswers, questionKey } from './heldAnswers';
 import type { RequestFailure } from './RequestFailure';
+import { useAskAgainOnFocus } from './useAskAgainOnFocus';
 import { useFailures, type CallOptions, type ReportOptions } from './useFailures';
 import { useQuerySender } from './useQuerySender';
 import { useQuestionState } from './useQuestionState';
@@ -13,8 +15,10 @@ interface QueryOptions<Data, Variables> extends ReportOptions, CallOptions {
   variables?: Variables;
   /** While true nothing is sent, nothing is loading and there is no data. */
   skip?: boolean;
-  /** "cache-and-network" starts from the last answer to the same variables. */
+  /** "cache-and-network" starts from the last answer to the same variables since any mutation. */
   fetchPolicy?: 'no-cache' | 'cache-and-network';
+  /** Keeps `data` through a failed reload: for a poll, or an answer that does not go out of date. */
+  keepsLastAnswer?: boolean;
   onData?: (data: Data) => void;
   onFailure?: (failure: RequestFailure) => void;
 }
@@ -34,17 +38,19 @@ interface QueryState<Data> {
  *       screen: Navigation.ManageBankAccounts,
  *     });
  *
- * - `data` always answers the current variables. It stays through a refetch, a failed one too.
+ * - `data` always answers the current variables. It stays during a reload, and goes if that fails.
  * - `loading` is on while any request is in flight; a first load is `loading && !data`.
- * - `failed` and `failure` tell of the last request, until one succeeds.
+ * - `failed` and `failure` tell of the last request, until one succeeds. A null root field is a
+ *   failure, and a failed query is asked again when its screen next comes into view.
  * - `refetch` never changes and never rejects. It resolves with the fresh answer, or with undefined
  *   when the request failed, was skipped, or no longer matters.
+ * - `setData` writes what a mutation answered into `data`.
  */
 export function useApiQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   options: QueryOptions<Data, NoInfer<Variables>> = {},
 ) {
-  const { variables, skip, fetchPolicy, headers, params } = options;
+  const { variables, skip, fetchPolicy, keepsLastAnswer, headers, params } = options;
   const remember = fetchPolicy === 'cache-and-network';
   const client = useApolloClient();
   const activeQueries = useActiveQueries();
@@ -55,7 +61,7 @@ export function useApiQuery<Data, Variables extends OperationVariables>(
   const [state, update] = useQuestionState<QueryState<Data>>(question, () => ({
     data:
       remember && !skip
-        ? (client.readQuery({ query: document as TypedDocumentNode<Data>, variables }) ?? undefined)
+        ? (heldAnswers(client).last.get(questionKey(document, variables)) as Data | undefined)
         : undefined,
     failure: undefined,
     loading: !skip,
@@ -74,7 +80,8 @@ export function useApiQuery<Data, Variables extends OperationVariables>(
     const turn = round.sent;
     update(() => ({ loading: true }));
 
-    const outcome = await send(variables, { headers, remember, join: turn === 1 }).then(
+    const lastAnswers = heldAnswers(client).last;
+    const outcome = await send(variables, { headers, join: turn === 1 }).then(
       (data) => ({ data, cause: undefined }),
       (cause: unknown) => ({ data: undefined, cause }),
     );
@@ -82,6 +89,7 @@ export function useApiQuery<Data, Variables extends OperationVariables>(
     // An answer counts until a later one is in. Waiting for the very last would starve a poll.
     if (turn < round.settled) return outcome.data;
     round.settled = turn;
+    if (remember) lastAnswers.set(questionKey(document, variables), outcome.data);
 
     const loading = turn < round.sent;
     if (outcome.data) {
@@ -89,10 +97,21 @@ export function useApiQuery<Data, Variables extends OperationVariables>(
       announceData(outcome.data);
     } else {
       const failure = failures.unanswered(outcome.cause, params);
-      update(() => ({ failure, loading }));
+      update(({ data }) => ({ data: keepsLastAnswer ? data : undefined, failure, loading }));
       announceFailure(failure);
     }
     return outcome.data;
+  });
+
+  const setData = useStableCallback((change: (data: Data) => Data) => {
+    const round = currentRound.current;
+    if (!round) return;
+    update(({ data }) => ({ data: data && change(data) }));
+    if (state.data && round.settled === round.sent) return;
+
+    // There is no answer to change, or one is on its way that may predate the change.
+    round.settled = round.sent + 1;
+    void refetch();
   });
 
   useEffect(() => {
@@ -106,5 +125,8 @@ export function useApiQuery<Data, Variables extends OperationVariables>(
 
   useEffect(() => activeQueries.add(document, refetch), [activeQueries, document, refetch]);
 
-  return { ...state, failed: state.failure !== undefined, refetch };
+  const failed = state.failure !== undefined;
+  useAskAgainOnFocus(failed && !state.loading, refetch);
+
+  return { ...state, failed, refetch, setData };
 }

@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import { useActiveQueries } from '@/app/frame/client/ActiveQueries';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import type { RequestFailure } from './RequestFailure';
+import { useAskAgainOnFocus } from './useAskAgainOnFocus';
 import { useFailures, type CallOptions, type ReportOptions } from './useFailures';
 import { useQuerySender } from './useQuerySender';
 import { useQuestionState } from './useQuestionState';
@@ -64,7 +65,7 @@ function listOf<Data, Item>(
  *
  * `loadMore` does nothing while a page is in flight or at the end, and after a failure it asks for
  * the same page again. `refresh` overtakes whatever is in flight and replaces the list with a new
- * first page. Neither changes or rejects.
+ * first page, or with none when it fails. Neither changes or rejects.
  */
 export function usePagedList<Data, Variables extends OperationVariables, Item>(
   document: TypedDocumentNode<Data, Variables>,
@@ -104,7 +105,8 @@ export function usePagedList<Data, Variables extends OperationVariables, Item>(
       update(() => ({ ...list, awaitedPage: null, failure: undefined }));
     } else {
       const failure = failures.unanswered(cause, params);
-      update(() => ({ awaitedPage: null, failure }));
+      const list = listOf(earlierAnswers, options);
+      update(() => ({ ...list, awaitedPage: null, failure }));
       options.onFailure?.(failure);
     }
   });
@@ -125,6 +127,8 @@ export function usePagedList<Data, Variables extends OperationVariables, Item>(
   useEffect(() => activeQueries.add(document, refresh), [activeQueries, document, refresh]);
 
   const { items, answers, hasMore, awaitedPage, failure } = state;
+  useAskAgainOnFocus(failure !== undefined && awaitedPage === null, hasMore ? loadMore : refresh);
+
   return {
     items,
     /** The last page's whole answer, for its totals. Undefined until a page is in. */
