@@ -36,8 +36,8 @@ test('the pages of 5,000 transactions hold each once, and add up to the balance'
   const rest = (await send(GET_TRANSACTION_HISTORY, { results: 3000, after })).transactionHistory;
 
   const all = [...(first?.transactions ?? []), ...(rest?.transactions ?? [])];
-  expect(new Set(all.map(({ id }) => id)).size).toBe(5000);
-  expect(sum(all, (transaction) => Number(transaction.transactionAmountCents))).toBe(
+  expect(new Set(all.map((each) => each?.id)).size).toBe(5000);
+  expect(sum(all, (transaction) => Number(transaction?.transactionAmountCents))).toBe(
     sum(backend.investor('manyTransactions').accounts, (account) => cashCents(account)),
   );
 });

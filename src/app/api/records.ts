@@ -2,7 +2,7 @@
 
 import type * as Api from './generated/types';
 
-type Item<List extends readonly unknown[] | null> = NonNullable<List>[number];
+type Item<List extends readonly unknown[] | null> = NonNullable<NonNullable<List>[number]>;
 type Field<Parent, Key extends keyof NonNullable<Parent>> = NonNullable<NonNullable<Parent>[Key]>;
 
 export type MfaAttempt = Api.MfaAttemptFragment;

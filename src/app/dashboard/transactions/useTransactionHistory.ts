@@ -37,7 +37,8 @@ export function useTransactionHistory({ accountSecureIds, results }: HistoryOpti
       skip: accountSecureIds.length === 0,
     },
   );
-  const allTransactionsLoaded = !hasMore || items.length < results || lastCursorOf(data) === null;
+  const isShort = items.length < results && !data?.transactionHistory?.transactions?.includes(null);
+  const allTransactionsLoaded = !hasMore || isShort || lastCursorOf(data) === null;
 
   return {
     /** Missing until the first page is in. A refresh keeps the old ones meanwhile. */

@@ -25,6 +25,7 @@ export function useUiInteractions({ accountSecureId, interactionNames }: UiInter
 
   const { data, failure, refetch } = useApiQuery(GET_UI_INTERACTIONS, {
     variables,
+    keepsLastAnswer: true,
     onData({ uiInteractions }) {
       if (uiInteractions?.length) update(() => ({ records: uiInteractions }));
     },
