@@ -1,5 +1,8 @@
 const preset = require('jest-expo/jest-preset');
 
+// West of UTC, a bare date that is read as an instant falls on the day before, and a test sees it.
+process.env.TZ = 'America/Los_Angeles';
+
 const [babel, babelOptions] = preset.transform['\\.[jt]sx?$'];
 // Jest runs CommonJS, so the `import()` behind each lazy screen has to become a `require`.
 const transformer = [babel, { ...babelOptions, plugins: ['dynamic-import-node'] }];
