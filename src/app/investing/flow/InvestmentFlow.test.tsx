@@ -1,8 +1,10 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import type { FundsTransferTargetsQuery } from '@/app/api/generated/types';
 import { STORED_PRODUCT_INVESTMENT_KEY } from '@/app/frame/storage/storageKeys';
 import { keyValueStore } from '@/platform/key-value-store';
+import { alterAnswers } from '@/testing/alterAnswers';
 import { investmentDraft } from '@/testing/investmentDraft';
-import { expectRoute, pressBackKey, renderApp } from '@/testing/renderApp';
+import { expectRoute, openScreen, pressBackKey, renderApp } from '@/testing/renderApp';
 import type { Backend } from '../../../../local-backend/createBackend.ts';
 
 const DEPOSIT = 'CreateTransferLinkedInvestment';
@@ -93,12 +95,29 @@ test('a stored source that is no longer listed gives way to the bank', async () 
   });
 });
 
+async function configureWith(alter: (data: FundsTransferTargetsQuery) => void) {
+  const opened = await open('Dashboard', await investmentDraft('bank'));
+  alterAnswers('FundsTransferTargets', alter);
+  await openScreen('InvestmentConfiguration');
+  return opened;
+}
+
+test('the first destination holds the investment, also beside one without an account', async () => {
+  const { press } = await configureWith(({ fundsTransferTargets }) => {
+    const destinations = fundsTransferTargets?.find(({ external }) => external)?.toTargets;
+    if (destinations?.[0]) destinations.push({ ...destinations[0], account: null });
+  });
+
+  await press('Continue');
+
+  await expectRoute('InvestmentVerification');
+  expect((await storedDraft()).toTarget.account).not.toBeNull();
+});
+
 test('without a source to pay with, the configuration goes no further', async () => {
-  const { press } = await open(
-    'InvestmentConfiguration',
-    await investmentDraft('bank'),
-    (backend) => backend.fail('FundsTransferTargets', { status: 500 }),
-  );
+  const { press } = await configureWith((data) => {
+    data.fundsTransferTargets = [];
+  });
 
   await press('Continue');
 

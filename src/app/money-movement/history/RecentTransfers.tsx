@@ -1,20 +1,20 @@
-import type { FundsTransferList } from '@/app/api/records';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { Section } from '@/app/ui/cards/Section';
-import { CustomText } from '@/app/ui/text/CustomText';
 import { Navigation, strings } from '@/app/vocabulary';
+import { SectionNote } from './SectionNote';
 import { TransferHistoryItem } from './TransferHistoryItem';
+import type { useFundsTransferList } from './useFundsTransferList';
 
 interface RecentTransfersProps {
   label: string;
-  list: FundsTransferList | undefined;
-  loading: boolean;
+  history: ReturnType<typeof useFundsTransferList>;
   divider?: boolean;
 }
 
 /** The section with the latest transfers, whose title leads to the whole history. */
-export function RecentTransfers({ label, list, loading, divider }: RecentTransfersProps) {
+export function RecentTransfers({ label, history, divider }: RecentTransfersProps) {
   const navigation = useAppNavigation();
+  const { fundsTransferList: list, loading, failed } = history;
   const transfers = list?.fundsTransfers ?? [];
   const openHistory = () => navigation.navigate(Navigation.TransferHistory);
 
@@ -28,9 +28,9 @@ export function RecentTransfers({ label, list, loading, divider }: RecentTransfe
         <TransferHistoryItem key={transfer.transactionNumber ?? index} fundsTransfer={transfer} />
       ))}
       {transfers.length === 0 && (
-        <CustomText unmask small light italic wideBone loading={loading && !list}>
-          {strings.TRANSFERS.NO_TRANSFER_HISTORY}
-        </CustomText>
+        <SectionNote loading={loading && !list}>
+          {failed ? strings.RESULTS.ERROR_MESSAGE : strings.TRANSFERS.NO_TRANSFER_HISTORY}
+        </SectionNote>
       )}
     </Section>
   );

@@ -4,6 +4,7 @@ import { BackButton } from '@/app/ui/header/BackButton';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { Navigation, navigationTitle, strings } from '@/app/vocabulary';
+import { SectionNote } from './SectionNote';
 import { TransferHistoryItem } from './TransferHistoryItem';
 import { newestTransfers, useFundsTransferList } from './useFundsTransferList';
 
@@ -12,9 +13,8 @@ const PAGE_SIZE = 25;
 export function TransferHistory() {
   const { enqueueSnackbar } = useOverlay();
   const [page, setPage] = useState(1);
-  const { fundsTransferList, loading, error, refetchFundTransferList } = useFundsTransferList(
-    newestTransfers(PAGE_SIZE, page),
-  );
+  const { fundsTransferList, loading, failed, error, refetchFundTransferList } =
+    useFundsTransferList(newestTransfers(PAGE_SIZE, page));
 
   // A page that fails to load leaves the last one, and with it the pager, on the screen.
   const [shown, setShown] = useState(fundsTransferList);
@@ -35,14 +35,18 @@ export function TransferHistory() {
       {shown?.fundsTransfers?.map((transfer, index) => (
         <TransferHistoryItem key={transfer.transactionNumber ?? index} fundsTransfer={transfer} />
       ))}
-      <PaginationWithPageNumber
-        clearStyle
-        mt3
-        loading={loading}
-        currentPage={page}
-        totalPageCount={Math.ceil(totalCount / PAGE_SIZE)}
-        setPageNumber={setPage}
-      />
+      {failed && !shown ? (
+        <SectionNote>{strings.RESULTS.ERROR_MESSAGE}</SectionNote>
+      ) : (
+        <PaginationWithPageNumber
+          clearStyle
+          mt3
+          loading={loading}
+          currentPage={page}
+          totalPageCount={Math.ceil(totalCount / PAGE_SIZE)}
+          setPageNumber={setPage}
+        />
+      )}
     </ScreenLayout>
   );
 }

@@ -18,7 +18,7 @@ export function useFundsTransferList({
   ...page
 }: FundsTransferListQueryVariables = {}) {
   const [error, setError] = useState<string | null>(null);
-  const { data, loading, refetch } = useApiQuery(FUNDS_TRANSFER_LIST, {
+  const { data, loading, failed, refetch } = useApiQuery(FUNDS_TRANSFER_LIST, {
     variables: { accountSecureId, ...page },
     fetchPolicy: 'cache-and-network',
     onData: ({ fundsTransferList }) => fundsTransferList && setError(null),
@@ -28,6 +28,7 @@ export function useFundsTransferList({
   return {
     fundsTransferList: data?.fundsTransferList ?? undefined,
     loading,
+    failed,
     error,
     setError,
     /** Resolves with the fresh answer, or with undefined when the request failed. */

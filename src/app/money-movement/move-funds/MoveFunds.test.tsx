@@ -1,6 +1,6 @@
-import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { expectRoute, renderApp } from '@/testing/renderApp';
-import { findButton, untilLoaded } from '@/testing/screenQueries';
+import { findButton, swipeRow, untilLoaded } from '@/testing/screenQueries';
 
 async function formHasLoaded() {
   await screen.findByTestId('moveFundsScreen');
@@ -44,10 +44,7 @@ test('nothing keeps a schedule from being cancelled: no amount, no allowance, no
       }
     },
   });
-  const row = await screen.findByTestId('recurringInvestment0');
-  await fireEvent(within(row).getByRole('group'), 'accessibilityAction', {
-    nativeEvent: { actionName: 'Edit' },
-  });
+  await swipeRow('recurringInvestment0', 'Edit');
   await formHasLoaded();
   expect(screen.getByTestId('currencyInput')).toHaveDisplayValue('900000');
 

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
-import { Notification } from '@/app/ui/banners/Notification';
 import { ToolbarButton } from '@/app/ui/buttons/ToolbarButton';
 import { CenteredCurrencyInput } from '@/app/ui/inputs/centered-currency/CenteredCurrencyInput';
 import { TextInputHint } from '@/app/ui/inputs/text/TextInputHint';
@@ -10,17 +9,18 @@ import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
 import { AnalyticsEvent, strings } from '@/app/vocabulary';
 import { IntervalPicker } from '../interval-picker/IntervalPicker';
 import { TransferInvestPromoBanner } from '../promo-banner/TransferInvestPromoBanner';
+import { FormLoadError } from '../transfer-form/FormLoadError';
 import { ScheduleFormButtons } from '../transfer-form/ScheduleFormButtons';
 import { TransferFormBackButton } from '../transfer-form/TransferFormBackButton';
 import { MoveFundsAccounts } from './MoveFundsAccounts';
 import { useMoveFundsForm } from './useMoveFundsForm';
 
 export function MoveFunds() {
-  const { accountsError, refetchAccounts, isTransferInvestPromoActive } = useAccounts();
+  const { refetchAccounts, isTransferInvestPromoActive } = useAccounts();
   const { sendEvent } = useAnalytics();
   const [isPromoDismissed, setIsPromoDismissed] = useState(false);
   const form = useMoveFundsForm();
-  const { transfer, draft } = form;
+  const { transfer, draft, reads } = form;
 
   useEffect(() => void refetchAccounts(), [refetchAccounts]);
 
@@ -34,8 +34,8 @@ export function MoveFunds() {
       testID="moveFundsScreen"
       headerNavigationTitle="Move Money"
       headerLeftComponent={<TransferFormBackButton />}
-      loading={transfer.loading || draft.loading}
-      refreshCallback={draft.refetchRecurringTransferSchedules}
+      loading={reads.loading}
+      refreshCallback={() => Promise.allSettled([refetchAccounts(), reads.refetch()])}
       fullBleed
       lockBottomButton
       toolbarButton={
@@ -54,7 +54,7 @@ export function MoveFunds() {
         />
       }
     >
-      {accountsError ? <Notification message={accountsError} /> : null}
+      <FormLoadError reads={reads} />
       <CenteredCurrencyInput
         autoFocus={false}
         amountCents={transfer.amountCents}

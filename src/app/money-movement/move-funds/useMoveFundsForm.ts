@@ -3,35 +3,39 @@ import { useRouteParams } from '@/app/frame/navigation/useRouteParams';
 import { Navigation, SingleTransferScheduleInterval } from '@/app/vocabulary';
 import { useSubmitOneTimeTransfer } from '../one-time-transfer/useSubmitOneTimeTransfer';
 import { useTransferFunds } from '../one-time-transfer/useTransferFunds';
-import { editedSchedule } from '../recurring-transfers/editedSchedule';
 import { sidesOfSchedule } from '../recurring-transfers/scheduleSides';
 import { useScheduleDraft } from '../recurring-transfers/useScheduleDraft';
+import { useScheduleReads } from '../recurring-transfers/useScheduleReads';
 import { useSubmitSchedule } from '../recurring-transfers/useSubmitSchedule';
 import { isRecurring } from '../schedules/scheduleDays';
+import { allReads } from '../transfer-form/formReads';
+
+const NO_PREFILL = {};
 
 /** One form for both kinds of transfer. The frequency decides whose rules check it. */
 export function useMoveFundsForm() {
   const params = useRouteParams(Navigation.MoveFunds);
-  const schedule = editedSchedule(params);
+  const scheduleReads = useScheduleReads(params);
+  const { schedule } = scheduleReads;
   const { storedFundsTransfer, weeklyTransferInLeftCents } = useAccounts();
 
   const transfer = useTransferFunds({
     handleTransferConfirmationData: useSubmitOneTimeTransfer({ setsKycState: true }),
-    initialAmountCents: params.initialAmountCents,
-    fundsTransferParams: schedule
-      ? { amountCents: schedule.amountCents ?? undefined }
-      : storedFundsTransfer,
+    initialAmountCents: schedule?.amountCents ?? params.initialAmountCents,
+    fundsTransferParams: schedule ? NO_PREFILL : storedFundsTransfer,
   });
   const { fromSelection, toSelection } = schedule ? sidesOfSchedule(schedule) : transfer;
   const { amountCents } = transfer;
-  const draft = useScheduleDraft({ amountCents, fromSelection, toSelection, schedule });
-  const recurring = useSubmitSchedule(draft, {
-    weeklyTransferInLeftCents,
-    keepsStateInFlow: false,
-  });
+  const draft = useScheduleDraft({ amountCents, fromSelection, toSelection }, scheduleReads);
 
   const canRecur = Boolean(schedule ?? transfer.fromSelection?.isBankAccount);
   const recurs = Boolean(schedule) || (canRecur && isRecurring(draft.interval));
+  const reads = allReads(...(schedule ? [] : [transfer.reads]), ...(recurs ? [scheduleReads] : []));
+  const recurring = useSubmitSchedule(draft, {
+    reads,
+    weeklyTransferInLeftCents,
+    keepsStateInFlow: false,
+  });
 
   function chooseSource(id: string) {
     transfer.setFromBankAccountId(id);
@@ -43,6 +47,7 @@ export function useMoveFundsForm() {
     schedule,
     transfer,
     draft,
+    reads,
     canRecur,
     amountError: recurs ? draft.amountError : transfer.amountCentsError,
     availabilityText: recurs ? null : transfer.availableWithdrawMsg,

@@ -3,7 +3,6 @@ import { StyleSheet, type TextInputInstance } from 'react-native';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
 import { useRouteParams } from '@/app/frame/navigation/useRouteParams';
-import { Notification } from '@/app/ui/banners/Notification';
 import { AppButton } from '@/app/ui/buttons/AppButton';
 import { ToolbarButton } from '@/app/ui/buttons/ToolbarButton';
 import { CurrencyInput } from '@/app/ui/inputs/currency/CurrencyInput';
@@ -18,6 +17,7 @@ import {
   navigationTitle,
   strings,
 } from '@/app/vocabulary';
+import { FormLoadError } from '../transfer-form/FormLoadError';
 import { TransferFormBackButton } from '../transfer-form/TransferFormBackButton';
 import { TransferSidePickers } from './TransferSidePickers';
 import { useSubmitOneTimeTransfer } from './useSubmitOneTimeTransfer';
@@ -52,8 +52,8 @@ export function TransferFunds() {
       testID="transferFundsScreen"
       headerNavigationTitle={navigationTitle(Navigation.TransferFunds)}
       headerLeftComponent={<TransferFormBackButton />}
-      loading={(loading && !accountsError) || form.loading}
-      refreshCallback={refetchAccounts}
+      loading={(loading && !accountsError) || form.reads.loading}
+      refreshCallback={() => Promise.allSettled([refetchAccounts(), form.reads.refetch()])}
       fullBleed
       lockBottomButton
       toolbarButton={
@@ -68,7 +68,7 @@ export function TransferFunds() {
         </>
       }
     >
-      {accountsError ? <Notification message={accountsError} /> : null}
+      <FormLoadError reads={form.reads} />
       <Block container pt2>
         <TransferSidePickers form={form} onSelectDestination={chooseDestination} />
         <CustomText defaultLineHeight mb1>

@@ -6,6 +6,7 @@ import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { strings } from '@/app/vocabulary';
 import type { TransferSelection } from '../targets/transferSelections';
 import { useFundsTransferTargets } from '../targets/useFundsTransferTargets';
+import { whenKnown } from '../transfer-form/formReads';
 import { sidesAndAmountOf, usePrefilledEntries } from '../transfer-form/usePrefilledEntries';
 import { amountError, availabilityText } from './amountLimits';
 import { transferSides, type NamedSides } from './transferSides';
@@ -36,7 +37,7 @@ export function useTransferFunds({
 }: TransferFundsOptions) {
   const { accounts, accredited } = useAccounts();
   const signUpForm = useSignUpForm();
-  const { fundsTransferTargets = [], loading } = useFundsTransferTargets();
+  const { fundsTransferTargets, ...reads } = useFundsTransferTargets();
 
   const [entries, enter] = usePrefilledEntries(
     sidesAndAmountOf(fundsTransferParams ?? { amountCents: signUpForm.amountCents }),
@@ -45,7 +46,7 @@ export function useTransferFunds({
   const [isSubmitted, setIsSubmitted] = useState(false);
   const [amountCentsError, setAmountCentsError] = useState<string>();
 
-  const sides = transferSides(fundsTransferTargets, accounts, entries);
+  const sides = transferSides(fundsTransferTargets ?? [], accounts, entries);
   const { fromSelection, toSelection } = sides;
   const fromBankAccountId = fromSelection?.value ?? '';
   const toBankAccountId = toSelection?.value ?? '';
@@ -55,7 +56,7 @@ export function useTransferFunds({
     (accredited ? ACCREDITED_STARTING_CENTS : STARTING_CENTS);
 
   const validateAmount = useStableCallback(() => {
-    const error = amountError(amountCents, fromSelection, toSelection);
+    const error = fundsTransferTargets && amountError(amountCents, fromSelection, toSelection);
     setAmountCentsError(error);
     return error === undefined;
   });
@@ -84,16 +85,17 @@ export function useTransferFunds({
     }
   }
 
+  const needsSides = isSubmitted && fundsTransferTargets !== undefined;
+
   return {
     ...sides,
-    /** Whether the sources and destinations are still on their way. */
-    loading,
+    reads,
     amountCents,
     fromBankAccountId,
     toBankAccountId,
     amountCentsError,
-    fromBankAccountIdError: isSubmitted && !fromSelection ? strings.ERROR.REQUIRED : undefined,
-    toBankAccountIdError: isSubmitted && !toSelection ? strings.ERROR.REQUIRED : undefined,
+    fromBankAccountIdError: needsSides && !fromSelection ? strings.ERROR.REQUIRED : undefined,
+    toBankAccountIdError: needsSides && !toSelection ? strings.ERROR.REQUIRED : undefined,
     availableWithdrawMsg: availabilityText(fromSelection, toSelection),
     /** Also moves the destination to this source's default. */
     setFromBankAccountId: (id: string) =>
@@ -101,7 +103,7 @@ export function useTransferFunds({
     setToBankAccountId: (id: string) => choose({ toBankAccountId: id }),
     setAmountCents: (cents: number) => enter({ amountCents: cents }),
     handleAmountCentsBlur,
-    handleSubmit,
+    handleSubmit: whenKnown(reads, handleSubmit),
   };
 }
 

@@ -7,12 +7,13 @@ import { HeaderButton } from '@/app/ui/header/HeaderButton';
 import { CurrencyInput } from '@/app/ui/inputs/currency/CurrencyInput';
 import { PillButton } from '@/app/ui/inputs/currency/PillButton';
 import { TextInputHint } from '@/app/ui/inputs/text/TextInputHint';
+import { Block } from '@/app/ui/layout/Block';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { AQ3DashboardModal, Navigation, navigationTitle, strings } from '@/app/vocabulary';
+import { FormLoadError } from '../transfer-form/FormLoadError';
 import { ScheduleFormButtons } from '../transfer-form/ScheduleFormButtons';
 import { AccountFields } from './AccountFields';
-import { editedSchedule } from './editedSchedule';
 import { TimingFields } from './TimingFields';
 import { useAQ3DashboardTooltip } from './useAQ3DashboardTooltip';
 import { useRecurringFundsTransfer } from './useRecurringFundsTransfer';
@@ -22,15 +23,12 @@ const { RECURRING_TRANSFERS } = strings;
 
 export function RecurringTransfers() {
   const params = useRouteParams(Navigation.RecurringTransfers);
-  const schedule = editedSchedule(params);
-  const isEditing = Boolean(schedule);
   const { refetchAccounts } = useAccounts();
   const openTooltip = useAQ3DashboardTooltip();
-  const form = useRecurringFundsTransfer({
-    initialAmountCents: params.initialAmountCents,
-    schedule,
-  });
+  const form = useRecurringFundsTransfer(params);
+  const isEditing = Boolean(form.schedule);
   const { handleSubmit, handleCancel } = useSubmitSchedule(form, {
+    reads: form.reads,
     weeklyTransferInLeftCents: form.weeklyTransferInLeftCents,
     keepsStateInFlow: true,
   });
@@ -52,10 +50,9 @@ export function RecurringTransfers() {
           </HeaderButton>
         )
       }
-      loading={form.loading}
-      refreshCallback={() =>
-        Promise.allSettled([refetchAccounts(), form.refetchRecurringTransferSchedules()])
-      }
+      loading={form.reads.loading}
+      refreshCallback={() => Promise.allSettled([refetchAccounts(), form.reads.refetch()])}
+      fullBleed
       lockBottomButton
       toolbarButton={
         <PillButton testID="bottomButton" onPress={handleSubmit}>
@@ -71,16 +68,19 @@ export function RecurringTransfers() {
         />
       }
     >
-      <AccountFields form={form} isEditing={isEditing} />
-      <CustomText unmask>{RECURRING_TRANSFERS.AMOUNT_TO_TRANSFER}</CustomText>
-      <CurrencyInput
-        leftJustify
-        amountCents={form.amountCents}
-        isError={Boolean(form.amountError)}
-        onAmountCentsChange={form.setAmountCents}
-      />
-      <TextInputHint errorHint errorText={form.amountError} />
-      <TimingFields draft={form} isEditing={isEditing} />
+      <FormLoadError reads={form.reads} />
+      <Block container pt1>
+        <AccountFields form={form} isEditing={isEditing} />
+        <CustomText unmask>{RECURRING_TRANSFERS.AMOUNT_TO_TRANSFER}</CustomText>
+        <CurrencyInput
+          leftJustify
+          amountCents={form.amountCents}
+          isError={Boolean(form.amountError)}
+          onAmountCentsChange={form.setAmountCents}
+        />
+        <TextInputHint errorHint errorText={form.amountError} />
+        <TimingFields draft={form} isEditing={isEditing} />
+      </Block>
     </ScreenLayout>
   );
 }

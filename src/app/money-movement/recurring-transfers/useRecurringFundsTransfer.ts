@@ -1,25 +1,20 @@
-import type { RecurringTransferSchedule } from '@/app/api/records';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import type { RecurringTransfersParams } from '@/app/frame/navigation/params/moneyMovement';
 import { useFundsTransferTargets } from '../targets/useFundsTransferTargets';
+import { allReads } from '../transfer-form/formReads';
 import { sidesAndAmountOf, usePrefilledEntries } from '../transfer-form/usePrefilledEntries';
 import { bankChoices, chosenSides, defaultDestination, sidesOfSchedule } from './scheduleSides';
 import { useScheduleDraft } from './useScheduleDraft';
+import { useScheduleReads } from './useScheduleReads';
 
 const STARTING_CENTS = 100_000;
 
-interface RecurringFundsTransferOptions {
-  initialAmountCents?: number;
-  /** The schedule being edited. Without one the form starts from the stored transfer. */
-  schedule?: RecurringTransferSchedule;
-}
-
 /** The form of a recurring transfer: a bank, an account, an amount, a frequency and a start day. */
-export function useRecurringFundsTransfer({
-  initialAmountCents,
-  schedule,
-}: RecurringFundsTransferOptions) {
+export function useRecurringFundsTransfer(params: RecurringTransfersParams) {
   const { storedFundsTransfer } = useAccounts();
-  const { fundsTransferTargets = [], loading } = useFundsTransferTargets();
+  const { fundsTransferTargets = [], ...targetsRead } = useFundsTransferTargets();
+  const scheduleReads = useScheduleReads(params);
+  const { schedule, bank } = scheduleReads;
   const prefill = schedule ? null : storedFundsTransfer;
   const [entries, enter] = usePrefilledEntries(sidesAndAmountOf(prefill));
 
@@ -32,9 +27,9 @@ export function useRecurringFundsTransfer({
   );
   const sides = schedule ? sidesOfSchedule(schedule) : chosen;
   const amountCents =
-    entries.amountCents ?? (initialAmountCents || schedule?.amountCents || STARTING_CENTS);
+    entries.amountCents ?? (schedule?.amountCents || params.initialAmountCents || STARTING_CENTS);
 
-  const draft = useScheduleDraft({ ...sides, amountCents, schedule });
+  const draft = useScheduleDraft({ ...sides, amountCents }, scheduleReads);
 
   function setFromBankAccountId(id: string) {
     const destination = defaultDestination(banks.find(({ value }) => value === id));
@@ -47,7 +42,9 @@ export function useRecurringFundsTransfer({
     fromSelections: banks,
     toSelections,
     amountCents,
-    loading: loading || draft.loading,
+    schedule,
+    weeklyTransferInLeftCents: bank.weeklyTransferInLeftCents,
+    reads: schedule ? scheduleReads : allReads(targetsRead, scheduleReads),
     setFromBankAccountId,
     setToBankAccountId: (id: string) => enter({ toBankAccountId: id }),
     setAmountCents: (cents: number) => enter({ amountCents: cents }),

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import type { RecurringTransferSchedule } from '@/app/api/records';
-import { useBankAccountInfo } from '@/app/frame/account-data/useBankAccountInfo';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import type { FundsTransferParams } from '@/app/frame/drafts/FundsTransferParams';
 import { toWireDateTime } from '@/app/ui/format/calendarDay';
@@ -8,10 +7,10 @@ import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { useTimeout } from '@/app/ui/timing/useTimeout';
 import { SingleTransferScheduleInterval, strings, TransferActivityType } from '@/app/vocabulary';
 import { hasStartDay, isRecurring, newStartDay } from '../schedules/scheduleDays';
-import { useRecurringTransferSchedules } from '../schedules/useRecurringTransferSchedules';
 import { usePrefilledEntries } from '../transfer-form/usePrefilledEntries';
 import { isRecurringTransferDuplicate, scheduleAmountError } from './scheduleRules';
 import type { ScheduleSides } from './scheduleSides';
+import type { ScheduleReads } from './useScheduleReads';
 
 const REVALIDATION_DELAY_MS = 250;
 const DUPLICATE = 'A recurring transfer with these settings already exists.';
@@ -19,8 +18,6 @@ const { VALIDATION_REQUIRED, NO_ACCOUNT_SELECTED } = strings.RECURRING_TRANSFERS
 
 interface ScheduleDraftOptions extends ScheduleSides {
   amountCents: number;
-  /** The schedule being edited. */
-  schedule: RecurringTransferSchedule | undefined;
 }
 
 interface DraftErrors {
@@ -63,11 +60,12 @@ function useTiming(schedule: RecurringTransferSchedule | undefined) {
  * Adds a frequency and a start day to the amount and the accounts of a form, and checks the whole
  * against the rules for a schedule.
  */
-export function useScheduleDraft(options: ScheduleDraftOptions) {
-  const { amountCents, fromSelection, toSelection, schedule } = options;
+export function useScheduleDraft(
+  options: ScheduleDraftOptions,
+  { schedule, schedules, bank }: ScheduleReads,
+) {
+  const { amountCents, fromSelection, toSelection } = options;
   const { enqueueSnackbar } = useOverlay();
-  const bank = useBankAccountInfo(useAccounts().accountSecureId);
-  const { recurringTransferSchedules, isFirstLoad, refetch } = useRecurringTransferSchedules();
   const timing = useTiming(schedule);
   const { interval, startOnDate } = timing;
   const [errors, setErrors] = useState<DraftErrors>({});
@@ -80,12 +78,10 @@ export function useScheduleDraft(options: ScheduleDraftOptions) {
     const draft = { interval, startOnDate, accountType: toSelection?.type };
     const found: DraftErrors = {
       amountError: scheduleAmountError(amountCents, bank),
-      intervalError: isRecurring(interval) ? undefined : VALIDATION_REQUIRED,
+      intervalError: schedule || isRecurring(interval) ? undefined : VALIDATION_REQUIRED,
       startOnDateError: startOnDate ? undefined : VALIDATION_REQUIRED,
       isRecurringTransferDuplicateError:
-        !schedule && isRecurringTransferDuplicate(draft, recurringTransferSchedules)
-          ? DUPLICATE
-          : undefined,
+        !schedule && isRecurringTransferDuplicate(draft, schedules) ? DUPLICATE : undefined,
     };
     setErrors(found);
     return !Object.values(found).some(Boolean);
@@ -129,9 +125,6 @@ export function useScheduleDraft(options: ScheduleDraftOptions) {
   return {
     ...timing,
     ...errors,
-    loading: isFirstLoad,
-    weeklyTransferInLeftCents: bank.weeklyTransferInLeftCents,
-    refetchRecurringTransferSchedules: refetch,
     validRecord,
     cancellationRecord,
   };

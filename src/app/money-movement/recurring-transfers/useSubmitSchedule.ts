@@ -4,10 +4,12 @@ import { useFlow } from '@/app/frame/flows/useFlow';
 import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
 import { Navigation, NavigationState } from '@/app/vocabulary';
 import { exceedsWeeklyAllowance } from '../targets/exceedsWeeklyAllowance';
+import { whenKnown, type FormRead } from '../transfer-form/formReads';
 import { useLeaveTransferForm } from '../transfer-form/useLeaveTransferForm';
 import type { ScheduleDraft } from './useScheduleDraft';
 
 interface SubmitOptions {
+  reads: FormRead;
   weeklyTransferInLeftCents: number | null;
   /** The transfer flow picks its form by the navigation state, so inside it that must not change. */
   keepsStateInFlow: boolean;
@@ -16,7 +18,7 @@ interface SubmitOptions {
 /** What the Continue button and the cancel link of a schedule's form do. */
 export function useSubmitSchedule(
   draft: Pick<ScheduleDraft, 'validRecord' | 'cancellationRecord'>,
-  { weeklyTransferInLeftCents, keepsStateInFlow }: SubmitOptions,
+  { reads, weeklyTransferInLeftCents, keepsStateInFlow }: SubmitOptions,
 ) {
   const { kycState } = useAccounts();
   const { setNavigationState } = useNavigationContext();
@@ -40,5 +42,5 @@ export function useSubmitSchedule(
 
   const handleCancel = () => leaveForm(draft.cancellationRecord(), { needsKyc: false });
 
-  return { handleSubmit, handleCancel };
+  return { handleSubmit: whenKnown(reads, handleSubmit), handleCancel };
 }

@@ -9,6 +9,7 @@ import { useApiMutation } from '@/app/frame/requests/useApiMutation';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 import type { Navigation } from '@/app/vocabulary';
 import { byNextTransfer } from './byNextTransfer';
+import type { ScheduleListOptions } from './ScheduleListOptions';
 
 /**
  * The recurring bank transfers whose money is invested at each run. The three changes take
@@ -16,25 +17,33 @@ import { byNextTransfer } from './byNextTransfer';
  */
 export function useRecurringFTLinkedInvestmentsSchedules({
   navigationScreen: screen,
-}: { navigationScreen?: Navigation } = {}) {
+  fetchPolicy = 'cache-and-network',
+}: ScheduleListOptions & { navigationScreen?: Navigation } = {}) {
   const { accountIds } = useAccounts();
 
-  const { data } = useApiQuery(GET_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE, {
+  const list = useApiQuery(GET_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE, {
     screen,
     variables: { accountSecureIds: accountIds },
-    fetchPolicy: 'cache-and-network',
+    fetchPolicy,
     onFailure: ({ text }) => console.log('RecurringFtLinkedInvestmentSchedules error', text),
   });
-  // The list stays mounted under the screen that edits one of its rows.
-  const reloading = { screen, refetchQueries: [GET_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE] };
   const creation = useApiMutation(CREATE_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE, { screen });
-  const update = useApiMutation(UPDATE_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE, reloading);
-  const removal = useApiMutation(REMOVE_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE, reloading);
+  const update = useApiMutation(UPDATE_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE, { screen });
+  const removal = useApiMutation(REMOVE_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE, {
+    screen,
+    refetchQueries: [GET_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE],
+  });
 
   return {
     recurringFtLinkedInvestmentSchedules: byNextTransfer(
-      data?.recurringFtLinkedInvestmentSchedules,
+      list.data?.recurringFtLinkedInvestmentSchedules,
     ),
+    /** Loading, with nothing to show yet. */
+    isFirstLoad: list.loading && !list.data,
+    /** An empty list means that there are none only when this is true. */
+    isKnown: list.data !== undefined,
+    error: list.failure,
+    refetch: list.refetch,
     createRecurringFtLinkedInvestmentSchedule: creation.mutate,
     updateRecurringFtLinkedInvestmentSchedule: update.mutate,
     removeRecurringFtLinkedInvestmentSchedule: removal.mutate,

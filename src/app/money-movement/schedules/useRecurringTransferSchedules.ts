@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import type {
   CreateRecurringTransferScheduleMutationVariables,
   RemoveRecurringTransferScheduleMutationVariables,
@@ -15,6 +16,7 @@ import { useApiMutation } from '@/app/frame/requests/useApiMutation';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 import { AccountTypeName, AnalyticsEvent } from '@/app/vocabulary';
 import { byNextTransfer } from './byNextTransfer';
+import type { ScheduleListOptions } from './ScheduleListOptions';
 
 interface Call<Variables> {
   variables: Variables;
@@ -24,14 +26,25 @@ interface Call<Variables> {
  * The standing orders from the user's banks into all of their accounts. The three changes resolve
  * with the payload or reject with a `RequestFailure`; the caller guards them against a second press.
  */
-export function useRecurringTransferSchedules() {
-  const { accountIds } = useAccounts();
+export function useRecurringTransferSchedules({
+  fetchPolicy = 'cache-and-network',
+}: ScheduleListOptions = {}) {
+  const { accounts, accountIds } = useAccounts();
   const { sendEvent, sendMonetaryEvent } = useAnalytics();
 
-  const list = useApiQuery(RECURRING_TRANSFER_SCHEDULES, {
+  const { refetch, ...list } = useApiQuery(RECURRING_TRANSFER_SCHEDULES, {
     variables: { accountSecureIds: accountIds },
-    fetchPolicy: 'cache-and-network',
+    fetchPolicy,
   });
+
+  // The hub stays mounted as a tab while its schedules run and their next days move on.
+  const accountsAtLastLoad = useRef(accounts);
+  useEffect(() => {
+    if (accountsAtLastLoad.current === accounts) return;
+    accountsAtLastLoad.current = accounts;
+    void refetch();
+  }, [accounts, refetch]);
+
   const creation = useApiMutation(CREATE_RECURRING_TRANSFER_SCHEDULE, {
     noPayloadMessage: 'No data returned from createRecurringTransferSchedule',
   });
@@ -79,7 +92,10 @@ export function useRecurringTransferSchedules() {
     recurringTransferSchedulesLoading: list.loading,
     /** Loading, with nothing to show yet. */
     isFirstLoad: list.loading && !list.data,
-    refetch: list.refetch,
+    /** An empty list means that there are none only when this is true. */
+    isKnown: list.data !== undefined,
+    error: list.failure,
+    refetch,
     /** A change is in flight. */
     loading: creation.loading || update.loading || removal.loading,
     createRecurringTransferSchedule,

@@ -5,6 +5,7 @@ import { useAutoInvestorAccountConfiguration } from '@/app/frame/account-data/us
 import { useBankAccountInfo } from '@/app/frame/account-data/useBankAccountInfo';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useActiveQueries } from '@/app/frame/client/ActiveQueries';
+import { useRefetchOnPulse } from '@/app/frame/refresh/useRefetchOnPulse';
 import { useInterval } from '@/app/ui/timing/useInterval';
 import { useFailedFundsTransfers } from './useFailedFundsTransfers';
 
@@ -30,11 +31,11 @@ export function useAccountStatus({ needsRefetch, watchesAutoInvesting }: Account
 
   useInterval(refetchBank, bank.bankAccountPending || bank.isProvisioning ? BANK_POLL_MS : null);
 
-  useEffect(() => {
-    if (!needsRefetch) return;
+  useRefetchOnPulse(needsRefetch, () => {
     activeQueries.refetch([START_PAGE_ACCOUNT_SUMMARY]);
     void refetchFailures();
-  }, [needsRefetch, activeQueries, refetchFailures]);
+    if (bank.error) void refetchBank();
+  });
 
   // The user may be coming back from the screen that removes the obstacle.
   useEffect(

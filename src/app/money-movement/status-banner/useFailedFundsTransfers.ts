@@ -22,10 +22,11 @@ function latestIfFailed(transfers: readonly FailedFundsTransfer[]) {
 /** The failed transfer that the user has still to hear of. */
 export function useFailedFundsTransfers() {
   const { accountSecureId } = useAccounts();
-  const { uiInteractionsLoaded, getInteraction, recordUiInteraction } = useUiInteractions({
-    accountSecureId,
-    interactionNames: [DISMISSAL],
-  });
+  const { uiInteractionsLoaded, getInteraction, recordUiInteraction, ...interactions } =
+    useUiInteractions({
+      accountSecureId,
+      interactionNames: [DISMISSAL],
+    });
   const [lookBackStart] = useState(() => subDays(new Date(), LOOK_BACK_DAYS).toISOString());
   const [isDismissed, setIsDismissed] = useState(false);
 
@@ -42,7 +43,7 @@ export function useFailedFundsTransfers() {
   return {
     lastFailedFundsTransfer:
       isDismissed || failed ? null : latestIfFailed(data?.fundsTransfers ?? []),
-    refetch,
+    refetch: uiInteractionsLoaded ? refetch : interactions.refetch,
     /** Hides it here at once, and elsewhere once the backend has recorded that. */
     dismiss,
   };

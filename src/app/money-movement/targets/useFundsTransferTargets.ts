@@ -12,7 +12,8 @@ export function useFundsTransferTargets() {
 
   return {
     fundsTransferTargets: data?.fundsTransferTargets ?? undefined,
-    loading,
+    /** Loading, with nothing to choose from yet. */
+    loading: loading && !data,
     error: failure,
     refetch,
   };

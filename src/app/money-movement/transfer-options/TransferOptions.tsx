@@ -8,6 +8,7 @@ import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
 import { DarkFlag, formatString, Navigation, navigationTitle, strings } from '@/app/vocabulary';
 import { RecentTransfers } from '../history/RecentTransfers';
+import { SectionNote } from '../history/SectionNote';
 import { newestTransfers, useFundsTransferList } from '../history/useFundsTransferList';
 import { useRecurringTransferSchedules } from '../schedules/useRecurringTransferSchedules';
 import { MarlowNotice } from './MarlowNotice';
@@ -53,7 +54,7 @@ export function TransferOptions() {
       </Section>
       <Section
         noFlex
-        label={formatString(TRANSFERS.SCHEDULED_RECURRING, schedules.length)}
+        label={formatString(TRANSFERS.SCHEDULED_RECURRING, list.isKnown ? schedules.length : '-')}
         loading={list.isFirstLoad}
       >
         {schedules.map((schedule) => (
@@ -63,12 +64,9 @@ export function TransferOptions() {
             lastItem={schedule === schedules.at(-1)}
           />
         ))}
+        {list.error && <SectionNote>{strings.RESULTS.ERROR_MESSAGE}</SectionNote>}
       </Section>
-      <RecentTransfers
-        label="Transfer History"
-        list={history.fundsTransferList}
-        loading={history.loading}
-      />
+      <RecentTransfers label="Transfer History" history={history} />
     </ScreenLayout>
   );
 }

@@ -16,9 +16,13 @@ export function TransferAndInvestmentsPendant() {
   const navigation = useAppNavigation();
   const { colors } = useTheme();
   const styles = useStyles();
-  const { recurringTransferSchedules } = useRecurringTransferSchedules();
-  const { recurringFtLinkedInvestmentSchedules } = useRecurringFTLinkedInvestmentsSchedules();
-  const count = recurringTransferSchedules.length + recurringFtLinkedInvestmentSchedules.length;
+  const transfers = useRecurringTransferSchedules();
+  const investments = useRecurringFTLinkedInvestmentsSchedules();
+  const count =
+    transfers.isKnown && investments.isKnown
+      ? transfers.recurringTransferSchedules.length +
+        investments.recurringFtLinkedInvestmentSchedules.length
+      : 0;
 
   return (
     <HeaderButton

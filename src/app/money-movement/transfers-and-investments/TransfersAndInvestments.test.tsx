@@ -1,5 +1,6 @@
-import { fireEvent, screen, within } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { renderApp } from '@/testing/renderApp';
+import { swipeRow } from '@/testing/screenQueries';
 
 const REMOVE = 'RemoveRecurringTransferSchedule';
 
@@ -10,10 +11,7 @@ test('a transfer is cancelled only when confirmed, and its row stays when that f
     screen: 'TransfersAndInvestments',
   });
   async function answerCancel(answer: string) {
-    const row = await screen.findByTestId('recurringInvestment0');
-    await fireEvent(within(row).getByRole('group'), 'accessibilityAction', {
-      nativeEvent: { actionName: 'Cancel' },
-    });
+    await swipeRow('recurringInvestment0', 'Cancel');
     await user.press(await screen.findByRole('button', { name: answer }));
   }
 

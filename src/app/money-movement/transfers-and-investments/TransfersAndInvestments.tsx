@@ -7,6 +7,7 @@ import { useEasedLayout } from '@/app/ui/layout/useEasedLayout';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
 import { DarkFlag, Navigation, navigationTitle, strings } from '@/app/vocabulary';
 import { RecentTransfers } from '../history/RecentTransfers';
+import { SectionNote } from '../history/SectionNote';
 import { newestTransfers, useFundsTransferList } from '../history/useFundsTransferList';
 import { RecurringSwipeableSection } from './RecurringSwipeableSection';
 import { useRecurringRows } from './useRecurringRows';
@@ -15,11 +16,11 @@ export function TransfersAndInvestments() {
   const { showBackButton = true } = useRouteParams(Navigation.TransfersAndInvestments);
   const { sizes } = useTheme();
   const hasTransfersTab = useFeatureFlag().getBooleanFeatureFlag(DarkFlag.ShowTransfersTabInTabBar);
-  const { rows, isFirstLoad, refetchSchedules } = useRecurringRows();
+  const { rows, isFirstLoad, isComplete, failed, refetchSchedules } = useRecurringRows();
   const history = useFundsTransferList(newestTransfers(3));
   useEasedLayout(rows.map(({ schedule }) => schedule.id));
 
-  const count = rows.length > 0 ? `(${rows.length})` : '';
+  const count = isComplete && rows.length > 0 ? `(${rows.length})` : '';
 
   return (
     <ScreenLayout
@@ -41,13 +42,9 @@ export function TransfersAndInvestments() {
             {...row}
           />
         ))}
+        {failed && <SectionNote>{strings.RESULTS.ERROR_MESSAGE}</SectionNote>}
       </Section>
-      <RecentTransfers
-        divider={false}
-        label="History"
-        list={history.fundsTransferList}
-        loading={history.loading}
-      />
+      <RecentTransfers divider={false} label="History" history={history} />
     </ScreenLayout>
   );
 }

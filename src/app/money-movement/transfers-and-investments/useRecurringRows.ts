@@ -62,6 +62,9 @@ export function useRecurringRows() {
       ...investments.recurringFtLinkedInvestmentSchedules.map(investmentRow),
     ],
     isFirstLoad: transfers.isFirstLoad,
-    refetchSchedules: transfers.refetch,
+    isComplete: transfers.isKnown && investments.isKnown,
+    failed: Boolean(transfers.error ?? investments.error),
+    refetchSchedules: () =>
+      Promise.all([transfers.refetch(), investments.error && investments.refetch()]),
   };
 }

@@ -2,6 +2,8 @@ import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
 import { IntervalPicker } from '@/app/money-movement/interval-picker/IntervalPicker';
 import { exceedsWeeklyAllowance } from '@/app/money-movement/targets/exceedsWeeklyAllowance';
+import { FormLoadError } from '@/app/money-movement/transfer-form/FormLoadError';
+import { whenKnown } from '@/app/money-movement/transfer-form/formReads';
 import { AppButton } from '@/app/ui/buttons/AppButton';
 import { ToolbarButton } from '@/app/ui/buttons/ToolbarButton';
 import { Dropdown } from '@/app/ui/controls/dropdown/Dropdown';
@@ -21,13 +23,13 @@ const copy = strings.INVESTMENT_FLOW;
 
 export function InvestmentConfiguration() {
   const styles = useStyles();
-  const { kycState, weeklyTransferInLeftCents } = useAccounts();
+  const { kycState, weeklyTransferInLeftCents, refetchAccounts } = useAccounts();
   const { setNavigationState, setIncludeKYCFlow } = useNavigationContext();
   const { draft, updateDraft, moveOn } = useInvestmentStep();
   const form = useConfigurationForm(draft);
-  const { choices, isOwnAccount, pick } = form;
+  const { choices, isOwnAccount, pick, reads } = form;
 
-  function handleContinue() {
+  const handleContinue = whenKnown(reads, () => {
     if (!form.validate()) return;
     updateDraft(choices);
 
@@ -38,68 +40,68 @@ export function InvestmentConfiguration() {
     // It also tells identity verification to come back to the summary.
     setIncludeKYCFlow(needsKyc);
     moveOn(needsKyc ? Navigation.VerifyInfo : Navigation.InvestmentVerification);
-  }
+  });
 
   return (
     <ScreenLayout
       headerLeftComponent={<BackButton onPress={() => updateDraft(choices)} />}
       headerNavigationTitle={navigationTitle(Navigation.InvestmentConfiguration)}
+      refreshCallback={() => Promise.allSettled([refetchAccounts(), reads.refetch()])}
+      fullBleed
       toolbarButton={<ToolbarButton title={copy.CONTINUE} onPress={handleContinue} />}
       pinnedBottomComponent={
-        <AppButton
-          py1
-          title={copy.CONTINUE}
-          loading={form.loadingSources}
-          onPress={handleContinue}
-        />
+        <AppButton py1 title={copy.CONTINUE} loading={reads.loading} onPress={handleContinue} />
       }
     >
-      <CenteredCurrencyInput
-        autoFocus={false}
-        amountCents={choices.amountCents}
-        setFieldValue={form.changeAmount}
-        amountCentsError={form.amountError}
-      />
+      <FormLoadError reads={reads} />
+      <Block container>
+        <CenteredCurrencyInput
+          autoFocus={false}
+          amountCents={choices.amountCents}
+          setFieldValue={form.changeAmount}
+          amountCentsError={form.amountError}
+        />
 
-      <FieldLabel>{copy.INVEST_IN}</FieldLabel>
-      <Block mb1 px2 corner={8} style={styles.product}>
-        <CustomText unmask style={styles.productName}>
-          {draft.product?.descriptiveName}
-        </CustomText>
+        <FieldLabel>{copy.INVEST_IN}</FieldLabel>
+        <Block mb1 px2 corner={8} style={styles.product}>
+          <CustomText unmask style={styles.productName}>
+            {draft.product?.descriptiveName}
+          </CustomText>
+        </Block>
+
+        <FieldLabel>{copy.PAY_WITH}</FieldLabel>
+        <Dropdown
+          aria-label={copy.PAY_WITH}
+          items={form.sources.map(({ id, label }) => ({ value: id, label }))}
+          value={form.sourceId}
+          isError={Boolean(form.sourceError)}
+          onSelectItem={({ value }) => pick({ sourceId: value, holdingAccountId: undefined })}
+        />
+        {form.sourceError && <TextInputHint errorHint errorText={form.sourceError} />}
+
+        {!isOwnAccount && (
+          <>
+            <FieldLabel>{copy.TO_ACCOUNT_LABEL}</FieldLabel>
+            <Dropdown
+              aria-label={copy.TO_ACCOUNT_LABEL}
+              items={form.holdingTargets.map(({ name, account }) => ({
+                label: name ?? '',
+                value: account?.id ?? '',
+              }))}
+              value={choices.toTarget?.account?.id}
+              onSelectItem={({ value }) => pick({ holdingAccountId: value })}
+            />
+          </>
+        )}
+        <IntervalPicker
+          mt2
+          isVisible={!isOwnAccount}
+          interval={choices.interval.value}
+          setIntervalValue={(interval) => pick({ interval })}
+          startOnDate={choices.startOnDate}
+          setDateValue={(startOnDate) => pick({ startOnDate })}
+        />
       </Block>
-
-      <FieldLabel>{copy.PAY_WITH}</FieldLabel>
-      <Dropdown
-        aria-label={copy.PAY_WITH}
-        items={form.sources.map(({ id, label }) => ({ value: id, label }))}
-        value={form.sourceId}
-        isError={Boolean(form.sourceError)}
-        onSelectItem={({ value }) => pick({ sourceId: value, holdingAccountId: undefined })}
-      />
-      {form.sourceError && <TextInputHint errorHint errorText={form.sourceError} />}
-
-      {!isOwnAccount && (
-        <>
-          <FieldLabel>{copy.TO_ACCOUNT_LABEL}</FieldLabel>
-          <Dropdown
-            aria-label={copy.TO_ACCOUNT_LABEL}
-            items={form.holdingTargets.map(({ name, account }) => ({
-              label: name ?? '',
-              value: account?.id ?? '',
-            }))}
-            value={choices.toTarget?.account?.id}
-            onSelectItem={({ value }) => pick({ holdingAccountId: value })}
-          />
-        </>
-      )}
-      <IntervalPicker
-        mt2
-        isVisible={!isOwnAccount}
-        interval={choices.interval.value}
-        setIntervalValue={(interval) => pick({ interval })}
-        startOnDate={choices.startOnDate}
-        setDateValue={(startOnDate) => pick({ startOnDate })}
-      />
     </ScreenLayout>
   );
 }

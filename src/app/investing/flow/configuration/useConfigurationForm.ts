@@ -20,7 +20,7 @@ interface Picks {
 
 export function useConfigurationForm(draft: ProductInvestment) {
   const { accounts } = useAccounts();
-  const { fundsTransferTargets, loading } = useFundsTransferTargets();
+  const { fundsTransferTargets, ...reads } = useFundsTransferTargets();
   const [amountCents, setAmountCents] = useDraftAmount(draft.amountCents);
   const [picks, setPicks] = useState<Picks>(() => ({
     startOnDate: toDayText(addDays(new Date(), 1)),
@@ -36,7 +36,7 @@ export function useConfigurationForm(draft: ProductInvestment) {
     amountCents,
     fromTarget: source?.target,
     toTarget:
-      holdingTargets.find(({ account }) => account?.id === picks.holdingAccountId) ??
+      holdingTargets.find(({ account }) => account && account.id === picks.holdingAccountId) ??
       holdingTargets[0],
     interval:
       intervalDropdownOptions.find(({ value }) => value === picks.interval) ??
@@ -44,13 +44,13 @@ export function useConfigurationForm(draft: ProductInvestment) {
     startOnDate: picks.startOnDate,
   };
   const amountError = fundedAmountError(amountCents, source?.balanceCents);
-  const lacksSource = isTouched && !loading && !source;
+  const lacksSource = isTouched && fundsTransferTargets && !source;
 
   return {
     choices,
     sources,
     sourceId: source?.id,
-    loadingSources: loading,
+    reads,
     isOwnAccount,
     holdingTargets,
     amountError: isTouched || isOwnAccount ? amountError : undefined,

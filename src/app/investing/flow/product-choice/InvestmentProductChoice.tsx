@@ -22,7 +22,7 @@ export function InvestmentProductChoice() {
   useEasedLayout([corbelProduct?.id ?? undefined]);
 
   function handleContinue() {
-    if (!selected) return;
+    if (!selected) return void refetch();
     const { id, name, __typename: type } = selected;
     updateDraft({ product: { id: id ?? '', descriptiveName: name ?? '', type } });
     moveOn(Navigation.InvestmentAmount);
@@ -34,7 +34,12 @@ export function InvestmentProductChoice() {
       headerNavigationTitle={navigationTitle(Navigation.InvestmentProductChoice)}
       refreshCallback={refetch}
       pinnedBottomComponent={
-        <AppButton py1 title={strings.INVESTMENT_FLOW.CONTINUE} onPress={handleContinue} />
+        <AppButton
+          py1
+          title={strings.INVESTMENT_FLOW.CONTINUE}
+          loading={loading}
+          onPress={handleContinue}
+        />
       }
     >
       <FieldLabel>{strings.INVESTMENT_FLOW.INVEST_IN}</FieldLabel>

@@ -11,13 +11,14 @@ interface ScheduleChanges {
   nextTransferOn: string;
 }
 
-/** Saves the changes to a schedule, and goes on to the success screen. */
+/** The schedule as it now stands, and the way to save changes to it and go on to the success screen. */
 export function useUpdateRecurringInvestment() {
-  const { setInvestmentSource } = useInvestments();
+  const { recurringInvestment: opened, setInvestmentSource } = useInvestments();
   const { updateDraft, moveOn } = useInvestmentStep();
   const { enqueueSnackbar } = useOverlay();
-  const { updateRecurringFtLinkedInvestmentSchedule } = useRecurringFTLinkedInvestmentsSchedules({
+  const list = useRecurringFTLinkedInvestmentsSchedules({
     navigationScreen: Navigation.RecurringInvestmentEdit,
+    fetchPolicy: 'no-cache',
   });
   const { submit, busy, succeeded } = useSubmitGuard();
 
@@ -26,7 +27,7 @@ export function useUpdateRecurringInvestment() {
       id: Number(id),
       recurringTransferSchedule: { amountCents, scheduleStartOn: toWireDateTime(nextTransferOn) },
     };
-    void submit(() => updateRecurringFtLinkedInvestmentSchedule({ input }), {
+    void submit(() => list.updateRecurringFtLinkedInvestmentSchedule({ input }), {
       onSuccess() {
         // The success screen's certificate shows the draft's amount.
         updateDraft({ amountCents });
@@ -42,5 +43,13 @@ export function useUpdateRecurringInvestment() {
     });
   }
 
-  return { update, busy, succeeded };
+  return {
+    // The row that was swiped may have come from the cache.
+    schedule:
+      list.recurringFtLinkedInvestmentSchedules.find(({ id }) => id === opened?.id) ?? opened,
+    reads: { loading: list.isFirstLoad, error: list.error, refetch: list.refetch },
+    update,
+    busy,
+    succeeded,
+  };
 }

@@ -1,0 +1,11 @@
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { failureText } from '@/app/frame/requests/failureText';
+import { Notification } from '@/app/ui/banners/Notification';
+import type { FormRead } from './formReads';
+
+/** Tells that the accounts, or something else that a form needs, could not be loaded. */
+export function FormLoadError({ reads }: { reads: FormRead }) {
+  const { accountsError } = useAccounts();
+  const message = accountsError ?? failureText(reads.error);
+  return message ? <Notification message={message} /> : null;
+}
