@@ -9,10 +9,11 @@ import { Navigation, strings } from '@/app/vocabulary';
 import { createBackend } from '../../local-backend/createBackend.ts';
 import type { InvestorKey } from '../../local-backend/seeds/investors.ts';
 import { linkBank } from '../../local-backend/world/accounts.ts';
+import { dayOf, daysAhead } from '../../local-backend/world/calendar.ts';
 import { invest } from '../../local-backend/world/ledger.ts';
 import { found } from '../../local-backend/world/refuse.ts';
 import { isOnOffer } from '../../local-backend/world/securities.ts';
-import type { FundsTransfer, User } from '../../local-backend/world/types.ts';
+import type { Account, FundsTransfer, Schedule, User } from '../../local-backend/world/types.ts';
 import { investmentDraft } from './investmentDraft';
 import { expectRoute, renderApp } from './renderApp';
 import { renderOnboardingStep } from './renderOnboardingStep';
@@ -32,6 +33,8 @@ export interface Order {
   button: string;
   /** What the screen shows of the order, before a failure and after it. */
   shows: string | RegExp;
+  /** The request's input, less its anti-abuse fields. Asked for once the order is open. */
+  input: (investor: User) => object;
   /** The text that tells of a failure, and the button that puts it away. */
   failure: { text: string | RegExp; button: string };
   success: { route: Navigation } | { text: string | RegExp };
@@ -67,7 +70,7 @@ async function formHasLoaded(testID: string) {
 const swipe = (row: Parameters<typeof fireEvent>[0], actionName: 'Edit' | 'Cancel') =>
   fireEvent(row, 'accessibilityAction', { nativeEvent: { actionName } });
 
-async function swipeSchedule(testID: string, action: 'Edit' | 'Cancel') {
+export async function swipeSchedule(testID: string, action: 'Edit' | 'Cancel') {
   await swipe(within(await screen.findByTestId(testID)).getByRole('group'), action);
 }
 
@@ -79,10 +82,55 @@ async function editSchedule(start: Start, testID: string) {
 }
 
 // Every backend seeds the same ids.
-const [first, second] = createBackend().investor('seasoned').accounts;
-const bank = first?.bankTrustline.bankAccount?.id;
-const cash = first?.internalTrustline.bankAccount.id;
-const otherCash = second?.internalTrustline.bankAccount.id;
+const { investor: seeded, world: seededWorld } = createBackend();
+
+function idsOf(account: Account | undefined) {
+  return {
+    account: account?.id,
+    bank: account?.bankTrustline.bankAccount?.id,
+    cash: account?.internalTrustline.bankAccount.id,
+    trustline: Number(account?.internalTrustline.id),
+  };
+}
+
+// These two share a bank, which lists the first as its account. A mix-up shows on the second.
+const first = idsOf(seeded('seasoned').accounts[0]);
+const second = idsOf(seeded('seasoned').accounts[1]);
+const funded = idsOf(seeded('funded').accounts[0]);
+const [transferSchedule, , investmentSchedule] = seeded('seasoned').schedules;
+
+const CORBEL = seededWorld.corbel.id;
+
+const dayIn = (days: number) => `${dayOf(daysAhead(days))}T12:00:00.000Z`;
+const FROM_BANK = { sourceType: 'DwollaBankAccount', destinationType: 'AlderquayInvestorAccount' };
+
+const fundsTransfer = (from?: string, to?: string) => ({
+  fundsTransfer: {
+    accountId: second.account,
+    fromBankAccountId: from,
+    toBankAccountId: to,
+    amountCents: 7550,
+  },
+});
+
+const investedDeposit = (ids: typeof funded, amountCents: number) => ({
+  fundsTransfer: {
+    accountId: ids.account,
+    fromBankAccountId: ids.bank,
+    toBankAccountId: ids.cash,
+    amountCents,
+    targetSecurityId: CORBEL,
+    targetSecurityType: 'Reit',
+  },
+});
+
+const scheduleChange = (schedule: Schedule | undefined) => ({
+  id: Number(schedule?.id),
+  recurringTransferSchedule: {
+    amountCents: 7550,
+    scheduleStartOn: `${schedule?.scheduleStartOn}T12:00:00.000Z`,
+  },
+});
 
 const transferConfirmation = {
   as: 'seasoned',
@@ -139,19 +187,28 @@ export const ORDERS: Order[] = [
   {
     name: 'a deposit',
     operation: 'CreateVerifiedFundsTransfer',
-    ...oneTimeTransfer(bank, cash),
+    ...oneTimeTransfer(second.bank, second.cash),
+    input: () => fundsTransfer(second.bank, second.cash),
     count: transfers('in'),
   },
   {
     name: 'a withdrawal',
     operation: 'CreateVerifiedFundsTransfer',
-    ...oneTimeTransfer(cash, bank),
+    ...oneTimeTransfer(second.cash, second.bank),
+    input: () => fundsTransfer(second.cash, second.bank),
     count: transfers('out'),
   },
   {
     name: 'a transfer between accounts',
     operation: 'CreateAccountTransfer',
-    ...oneTimeTransfer(cash, otherCash),
+    ...oneTimeTransfer(first.cash, second.cash),
+    input: () => ({
+      accountTransfer: {
+        originAccountSecureId: first.account,
+        destinationAccountSecureId: second.account,
+        amountCents: 7550,
+      },
+    }),
     count: transfers('internal'),
   },
   {
@@ -170,6 +227,15 @@ export const ORDERS: Order[] = [
       await expectRoute(Navigation.TransferConfirmation);
       return app;
     },
+    input: () => ({
+      accountSecureId: funded.account,
+      recurringTransferSchedule: {
+        ...FROM_BANK,
+        amountCents: 7550,
+        interval: 'WEEKLY',
+        scheduleStartOn: dayIn(1),
+      },
+    }),
     count: allSchedules,
   },
   {
@@ -183,6 +249,7 @@ export const ORDERS: Order[] = [
       await expectRoute(Navigation.TransferConfirmation);
       return app;
     },
+    input: () => scheduleChange(transferSchedule),
     count: editedSchedules,
   },
   {
@@ -197,6 +264,7 @@ export const ORDERS: Order[] = [
     },
     button: 'Yes, Cancel',
     shows: '$400.00',
+    input: () => ({ id: Number(transferSchedule?.id) }),
     success: { route: Navigation.TransferOptions },
     count: removedSchedules,
   },
@@ -204,23 +272,40 @@ export const ORDERS: Order[] = [
     name: 'a recurring transfer cancelled from the list',
     operation: 'RemoveRecurringTransferSchedule',
     ...scheduleCancellation('recurringInvestment0'),
+    input: () => ({ id: Number(transferSchedule?.id) }),
   },
   {
     name: 'an investment paid by the bank',
     operation: 'CreateTransferLinkedInvestment',
     ...productInvestment('bank'),
+    input: () => investedDeposit(funded, 12_345),
     count: transfers('in'),
   },
   {
     name: 'an investment paid from cash',
     operation: 'PurchaseInvestments',
     ...productInvestment('account'),
+    input: () => ({
+      trustlineId: funded.trustline,
+      children: [{ securityId: Number(CORBEL), amountCents: 12_345 }],
+    }),
     count: (investor) => investmentsOf(investor).length,
   },
   {
     name: 'a new recurring investment',
     operation: 'CreateRecurringFtLinkedInvestmentSchedule',
     ...productInvestment('bank', 'MONTHLY'),
+    input: () => ({
+      accountSecureId: funded.account,
+      recurringTransferScheduleWithTargetSecurity: {
+        ...FROM_BANK,
+        amountCents: 12_345,
+        interval: 'MONTHLY',
+        scheduleStartOn: dayIn(3),
+        targetSecurityId: Number(CORBEL),
+        targetSecurityType: 'Reit',
+      },
+    }),
     count: allSchedules,
   },
   {
@@ -234,6 +319,7 @@ export const ORDERS: Order[] = [
     },
     button: 'Update',
     shows: '$75.50',
+    input: () => scheduleChange(investmentSchedule),
     failure: snackbar(strings.INVESTMENT_FLOW.RECURRING_UPDATE_ERROR),
     success: { route: Navigation.InvestmentSuccess },
     count: editedSchedules,
@@ -242,6 +328,7 @@ export const ORDERS: Order[] = [
     name: 'a cancelled recurring investment',
     operation: 'RemoveRecurringFtLinkedInvestmentSchedule',
     ...scheduleCancellation('recurringInvestmentSchedule0'),
+    input: () => ({ id: Number(investmentSchedule?.id) }),
   },
   {
     name: 'the first investment',
@@ -251,14 +338,15 @@ export const ORDERS: Order[] = [
       const app = await renderOnboardingStep(Navigation.OnboardingInvestmentAmount, {
         ...start,
         prepare: ({ investor }) => investor('onboarding').accounts.map((each) => linkBank(each)),
-        stored: { [SIGN_UP_FORM_KEY]: { amountCents: 50_000 } },
+        stored: { [SIGN_UP_FORM_KEY]: { amountCents: 50_025 } },
         standIns: {},
       });
       await press(app, 'Continue');
       return app;
     },
     button: 'Invest',
-    shows: /\$500/,
+    shows: /\$500\.25/,
+    input: ({ accounts }) => investedDeposit(idsOf(accounts[0]), 50_025),
     failure: GENERAL_SNACKBAR,
     success: { route: Navigation.TransferPushNotificationPrompt },
     count: transfers('in'),
@@ -277,6 +365,8 @@ export const ORDERS: Order[] = [
     },
     button: 'Invest',
     shows: strings.INVESTMENT.DYNAMIC_REVIEW,
+    // Loans are sold in units of $10.
+    input: () => ({ accountSecureId: funded.account, strategy: 'DYNAMIC', amountCents: 50_000 }),
     failure: ERROR_SCREEN,
     success: { route: Navigation.InvestingComplete },
     count: (investor) =>
@@ -289,6 +379,9 @@ export const ORDERS: Order[] = [
     open: (start) => renderApp({ ...start, screen: Navigation.CorbelUpgradeModal }),
     button: 'Upgrade',
     shows: 'Upgrade',
+    input: ({ accounts }) => ({
+      accountSecureId: accounts.find(({ type }) => type === 'INVESTOR_AUTO')?.id,
+    }),
     failure: snackbar(strings.AQ3_SETTINGS.SAVE_FAILURE),
     success: { route: Navigation.Dashboard },
     count: ({ accounts }) =>
@@ -317,6 +410,7 @@ export const ORDERS: Order[] = [
       await swipe(within(row).getByRole('button', { name: /\$20/ }), 'Cancel');
     },
     shows: '$20.00',
+    input: (investor) => ({ id: investmentsOf(investor).at(-1)?.id }),
     count: (investor) => -investmentsOf(investor).length,
   },
   {
@@ -327,6 +421,7 @@ export const ORDERS: Order[] = [
     open: (start) => renderApp({ ...start, screen: Navigation.AutoInvestorAccountRunHistory }),
     ask: async () => swipe(await screen.findByTestId('cancellableStrip'), 'Cancel'),
     shows: /^\$\d/,
+    input: ({ accounts }) => ({ id: accounts[1]?.runs.at(-1)?.id }),
     count: ({ accounts }) => -accounts.flatMap(({ runs }) => runs).length,
   },
 ];

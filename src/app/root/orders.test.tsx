@@ -72,10 +72,12 @@ async function open(order: Order) {
     route,
     send,
     failWith,
-    /** What each request asked for, less the token that is new at every attempt. */
+    input: order.input(backend.investor(order.as)),
     sent: () =>
       requests().map(({ variables }) =>
-        JSON.stringify(variables).replace(/"recaptchaResponseToken":"[^"]*"/, ''),
+        Object.fromEntries(
+          Object.entries(variables.input ?? {}).filter(([name]) => !name.startsWith('recaptcha')),
+        ),
       ),
     carriedOut: () => order.count(backend.investor(order.as)) - countBefore,
   };
@@ -105,7 +107,7 @@ test('the table has every mutation that moves money, invests or cancels', () => 
 
 describe.each(ORDERS)('$name', (order) => {
   test('outlasts each failure, and is then placed once, however slow the answer', async () => {
-    const { backend, route, send, failWith, sent, carriedOut } = await open(order);
+    const { backend, route, send, failWith, input, sent, carriedOut } = await open(order);
     for (const fault of FAULTS) await failWith(fault);
     expect(carriedOut()).toBe(0);
 
@@ -120,7 +122,7 @@ describe.each(ORDERS)('$name', (order) => {
     await waitFor(() => expect(showsSuccess(order)).toBe(true));
     // The button is still there while its screen slides away.
     await pressAgain();
-    expect(sent()).toEqual(Array(FAULTS.length + 1).fill(sent()[0]));
+    expect(sent()).toEqual(Array(FAULTS.length + 1).fill(input));
     expect(carriedOut()).toBe(1);
   }, 120_000);
 
