@@ -1,4 +1,5 @@
 import { addDays } from 'date-fns/addDays';
+import { startOfDay } from 'date-fns/startOfDay';
 import { readCalendarDay, toDayText, toWireDateTime } from '@/app/ui/format/calendarDay';
 import { RecurringTransferScheduleInterval } from '@/app/vocabulary';
 
@@ -28,6 +29,12 @@ export function newStartDay(wanted: string | undefined, now = new Date()) {
   const isOffered = day >= (toDayText(startDate) ?? '') && day <= (toDayText(endDate) ?? '');
 
   return toWireDateTime(isOffered ? day : startDayRange(1, now).startDate);
+}
+
+/** The day, or tomorrow if it has passed. */
+export function upcomingDay(day: string | Date | undefined, now: Date) {
+  const wanted = readCalendarDay(day);
+  return toWireDateTime(wanted && wanted < startOfDay(now) ? addDays(now, 1) : wanted);
 }
 
 export function isMissingFromShortMonths(day: string | Date | null | undefined) {

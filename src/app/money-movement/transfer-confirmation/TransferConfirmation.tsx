@@ -19,8 +19,9 @@ const { TRANSFERS } = strings;
 export function TransferConfirmation() {
   const navigation = useAppNavigation();
   const { canGoToPreviousStep, goToPreviousStep } = useFlow();
-  const transfer = useTransferToConfirm();
-  const { onPressHandler, locked } = useConfirmTransfer(transfer);
+  const { transfer, withStartDay } = useTransferToConfirm();
+  const { confirm, locked } = useConfirmTransfer(transfer);
+  const onPressHandler = () => withStartDay(confirm);
   const isOneTime = transfer.transferActivityType === TransferActivityType.OneTime;
   const isCancel = transfer.transferActivityType === TransferActivityType.CancelRecurring;
 

@@ -45,12 +45,12 @@ export function useConfirmTransfer(transfer: FundsTransferParams) {
     navigateAway(transactionId);
   }
 
-  const onPressHandler = () =>
-    submit(() => send(transfer), {
+  const confirm = (scheduleStartOn: string | undefined) =>
+    submit(() => send({ ...transfer, scheduleStartOn }), {
       onSuccess: logAnalyticsAndNavigate,
       // The failure's own words are reported; the user gets a general text.
       onFailure: ({ text }) => enqueueSnackbar({ body: parseAndLogError(text) }),
     });
 
-  return { onPressHandler, locked };
+  return { confirm, locked };
 }

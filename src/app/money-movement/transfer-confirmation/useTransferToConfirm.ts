@@ -2,8 +2,10 @@ import { useState } from 'react';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useRouteParams } from '@/app/frame/navigation/useRouteParams';
 import { Navigation, TransferActivityType } from '@/app/vocabulary';
-import { newStartDay } from '../schedules/scheduleDays';
+import { useStartDay } from '../schedules/useStartDay';
 import { resolveTransfer } from './resolveTransfer';
+
+const { ScheduleRecurringTransfer, EditRecurring } = TransferActivityType;
 
 /** The route's record, else the stored one. The last one stays when a success clears the store. */
 export function useTransferToConfirm() {
@@ -15,9 +17,12 @@ export function useTransferToConfirm() {
   if (given && given !== last) setLast(given);
 
   const transfer = resolveTransfer(given ?? last ?? {});
-  const { transferActivityType: kind, scheduleStartOn } = transfer;
-  // Linking a bank or verifying an identity can take longer than a new schedule had until its start.
-  return kind === TransferActivityType.ScheduleRecurringTransfer && scheduleStartOn
-    ? { ...transfer, scheduleStartOn: newStartDay(scheduleStartOn) }
-    : transfer;
+  const { transferActivityType: kind, scheduleStartOn, interval } = transfer;
+  const sendsDay = kind === ScheduleRecurringTransfer || kind === EditRecurring;
+  const { startDay, withStartDay } = useStartDay(sendsDay ? scheduleStartOn : undefined, interval);
+
+  return {
+    transfer: { ...transfer, scheduleStartOn: startDay ?? scheduleStartOn },
+    withStartDay,
+  };
 }

@@ -78,6 +78,9 @@ export const moneyMovement = {
 
   RECURRING_TRANSFERS: {
     NO_ACCOUNT_SELECTED: 'No account selected',
+    START_MOVED_TITLE: 'Check the start date',
+    START_MOVED_MESSAGE:
+      'The start date has passed, so we moved it to tomorrow. Please confirm again.',
     CONFIRM_TRANSFER: 'Confirm Transfer',
     VALIDATION_REQUIRED: 'required',
     VALIDATION_MINIMUM_FIRST_TRANSFER: 'Minimum first transfer is ${0}',

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useInterceptBack } from '@/app/frame/navigation/useInterceptBack';
 import { IntervalPicker } from '@/app/money-movement/interval-picker/IntervalPicker';
+import { useStartDay } from '@/app/money-movement/schedules/useStartDay';
 import { FormLoadError } from '@/app/money-movement/transfer-form/FormLoadError';
 import { whenKnown } from '@/app/money-movement/transfer-form/formReads';
 import { AppButton } from '@/app/ui/buttons/AppButton';
@@ -26,6 +27,7 @@ export function RecurringInvestmentEdit() {
 
   const amountCents = enteredCents ?? schedule?.amountCents ?? undefined;
   const nextTransferOn = pickedDay ?? toDayText(schedule?.nextTransferOn);
+  const { startDay, withStartDay } = useStartDay(nextTransferOn, schedule?.interval);
   const amountError = editedAmountError(amountCents);
   const dateError = nextTransferOn ? undefined : strings.RECURRING_TRANSFERS.VALIDATION_REQUIRED;
 
@@ -36,8 +38,8 @@ export function RecurringInvestmentEdit() {
 
   const handleUpdate = whenKnown(reads, () => {
     setIsTouched(true);
-    if (!schedule || !amountCents || amountError || !nextTransferOn) return;
-    update(schedule.id, { amountCents, nextTransferOn });
+    if (!schedule || !amountCents || amountError) return;
+    withStartDay((day) => day && update(schedule.id, { amountCents, nextTransferOn: day }));
   });
 
   return (
@@ -71,7 +73,7 @@ export function RecurringInvestmentEdit() {
           fullWidth
           mt2
           interval={schedule?.interval}
-          startOnDate={nextTransferOn}
+          startOnDate={startDay}
           setDateValue={setPickedDay}
           startOnDateError={isTouched ? dateError : undefined}
         />

@@ -1,17 +1,20 @@
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useInterceptBack } from '@/app/frame/navigation/useInterceptBack';
+import { useStartDay } from '@/app/money-movement/schedules/useStartDay';
 import { AppButton } from '@/app/ui/buttons/AppButton';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
 import { Navigation, navigationTitle, strings } from '@/app/vocabulary';
 import { useInvestmentStep } from '../useInvestmentStep';
 import { VerificationLayout } from '../VerificationLayout';
+import { recurringInterval } from './investmentOrder';
 import { summaryRows } from './summaryRows';
 import { usePlaceInvestment } from './usePlaceInvestment';
 
 export function InvestmentVerification() {
   const navigation = useAppNavigation();
   const { draft, moveOn } = useInvestmentStep();
+  const { startDay, withStartDay } = useStartDay(draft.startOnDate, recurringInterval(draft));
   const handleNextStep = () => moveOn(Navigation.InvestmentSuccess);
   const { invest, canInvest, busy, succeeded } = usePlaceInvestment(draft, {
     onPlaced: handleNextStep,
@@ -29,11 +32,14 @@ export function InvestmentVerification() {
           title={strings.INVESTMENT_FLOW.INVEST}
           enabled={canInvest && !succeeded}
           loading={busy}
-          onPress={invest}
+          onPress={() => withStartDay(invest)}
         />
       }
     >
-      <VerificationLayout items={summaryRows(draft)} amountCents={draft.amountCents} />
+      <VerificationLayout
+        items={summaryRows({ ...draft, startOnDate: startDay })}
+        amountCents={draft.amountCents}
+      />
     </ScreenLayout>
   );
 }

@@ -47,7 +47,6 @@ export function usePlaceInvestment(draft: ProductInvestment, { onPlaced, onError
   const { createTransferLinkedInvestment } = useCreateTransferLinkedInvestment(REPORTING);
   const { placePurchaseOrder } = usePlacePurchaseOrder();
   const { submit, busy, succeeded } = useSubmitGuard();
-  const order = investmentOrder(draft);
 
   const handleRecurringInvestment = ({ input }: RecurringOrder) =>
     schedules.createRecurringFtLinkedInvestmentSchedule({ input });
@@ -57,7 +56,8 @@ export function usePlaceInvestment(draft: ProductInvestment, { onPlaced, onError
       ? createTransferLinkedInvestment(input)
       : placePurchaseOrder({ variables: { input } });
 
-  function invest() {
+  function invest(startOnDate: string | undefined) {
+    const order = investmentOrder({ ...draft, startOnDate });
     if (!order) return;
     const send = (): Promise<unknown> =>
       order.kind === 'schedule' ? handleRecurringInvestment(order) : handleSingleInvestment(order);
@@ -74,5 +74,5 @@ export function usePlaceInvestment(draft: ProductInvestment, { onPlaced, onError
     });
   }
 
-  return { invest, canInvest: order !== undefined, busy, succeeded };
+  return { invest, canInvest: investmentOrder(draft) !== undefined, busy, succeeded };
 }
