@@ -2,30 +2,42 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { NavigationState } from '@/app/vocabulary';
 import { keyValueStore } from '@/platform/key-value-store';
 import { standIns } from '@/platform/stand-ins/handle';
-import { expectRoute, renderApp } from '@/testing/renderApp';
+import { expectRoute, pressBackKey, renderApp } from '@/testing/renderApp';
+import { findButton, untilLoaded } from '@/testing/screenQueries';
+import { createBackend } from '../../../../local-backend/createBackend.ts';
+import type { InvestorKey } from '../../../../local-backend/seeds/investors.ts';
 
 type Start = Parameters<typeof renderApp>[0];
+type User = Awaited<ReturnType<typeof renderApp>>['user'];
+
+// Every backend seeds the same ids.
+const firstAccountOf = (key: InvestorKey) => createBackend().investor(key).accounts[0]?.id;
 
 const deposit = {
   transferActivityType: 'oneTime',
   amountCents: 20_000,
   fromBankAccountId: 'old',
   toBankAccountId: 'cash',
+  toAccountId: firstAccountOf('noBank'),
 };
+
+const pressPlaid = async (user: User) => {
+  // The bone goes once the requests of the screen's opening have been answered.
+  await screen.findByText('Manually link Bank Account');
+  await user.press(screen.getByRole('button', { name: /^Instantly link/ }));
+};
+
+async function linkWithPlaid(user: User, outcome: string) {
+  await pressPlaid(user);
+  await user.press(await findButton(outcome));
+}
 
 async function openLinkBank(start: Start = {}) {
   const app = await renderApp({ as: 'noBank', screen: 'LinkBankAccount', ...start });
   const tokenRequests = () => app.backend.requestsTo('RetrievePlaidToken');
   await waitFor(() => expect(tokenRequests()).toHaveLength(1));
-  // The bone goes once the requests of the screen's opening have been answered.
   await screen.findByText('Manually link Bank Account');
-
-  const pressPlaid = () => app.user.press(screen.getByRole('button', { name: /^Instantly link/ }));
-  async function linkWithPlaid(outcome: string) {
-    await pressPlaid();
-    await app.user.press(await screen.findByRole('button', { name: outcome }));
-  }
-  return { ...app, tokenRequests, pressPlaid, linkWithPlaid };
+  return { ...app, tokenRequests };
 }
 
 afterEach(() => {
@@ -33,8 +45,8 @@ afterEach(() => {
 });
 
 test('a completed transfer goes on to its confirmation, drawing on the new bank', async () => {
-  const { linkWithPlaid } = await openLinkBank({ stored: { fundsTransferParamsKey: deposit } });
-  await linkWithPlaid('Link savings');
+  const { user } = await openLinkBank({ stored: { fundsTransferParamsKey: deposit } });
+  await linkWithPlaid(user, 'Link savings');
 
   await expectRoute('TransferConfirmation');
   expect(JSON.parse((await keyValueStore.get('fundsTransferParamsKey')) ?? '')).toMatchObject({
@@ -43,8 +55,47 @@ test('a completed transfer goes on to its confirmation, drawing on the new bank'
   });
 });
 
+test("fixing one account's bank leaves a transfer into another account alone", async () => {
+  const schedule = {
+    ...deposit,
+    transferActivityType: 'ScheduleRecurringTransfer',
+    toAccountId: firstAccountOf('secondBankBroken'),
+  };
+  const { user } = await renderApp({
+    as: 'secondBankBroken',
+    screen: 'ManageBankAccounts',
+    stored: { fundsTransferParamsKey: schedule },
+  });
+  await user.press(await findButton(/Fix Bank Account/));
+  await linkWithPlaid(user, 'Link checking');
+
+  await expectRoute('LinkBankSuccess');
+  expect(await keyValueStore.get('fundsTransferParamsKey')).toBe(JSON.stringify(schedule));
+});
+
+test('the form behind the confirmation offers the bank that its flow has linked', async () => {
+  const { user } = await renderApp({
+    as: 'bankBroken',
+    screen: 'TransferFlow',
+    stored: { fundsTransferParamsKey: { amountCents: 20_000 } },
+  });
+  await screen.findByTestId('transferFundsScreen');
+  await untilLoaded();
+  await user.press(screen.getByTestId('fromDropdown'));
+  await user.press(await screen.findByTestId('fromSelection0'));
+  await user.press(await findButton('Continue'));
+  await linkWithPlaid(user, 'Link savings');
+  await expectRoute('TransferConfirmation');
+
+  await pressBackKey();
+  await expectRoute('TransferFunds');
+  await waitFor(() =>
+    expect(screen.getByTestId('fromDropdown')).toHaveTextContent(/Harborview Bank 2265/),
+  );
+});
+
 test('a deposit that needs verification takes the place of an abandoned investment', async () => {
-  const { linkWithPlaid } = await openLinkBank({
+  const { user } = await openLinkBank({
     stored: {
       fundsTransferParamsKey: { ...deposit, amountCents: 600_000 },
       navigationStateKey: NavigationState.InvestmentKYC,
@@ -52,7 +103,7 @@ test('a deposit that needs verification takes the place of an abandoned investme
     prepare: (backend) =>
       Object.assign(backend.investor('noBank'), { kycState: 'ACTIVE_HAS_NOT_COMPLETED_KYC' }),
   });
-  await linkWithPlaid('Link checking');
+  await linkWithPlaid(user, 'Link checking');
 
   await expectRoute('TransferConfirmation');
   expect(await keyValueStore.get('navigationStateKey')).toBe(NavigationState.MoveFundsKYC);
@@ -60,30 +111,30 @@ test('a deposit that needs verification takes the place of an abandoned investme
 
 test('an amount that never went through a form ends on the success screen', async () => {
   const stored = { fundsTransferParamsKey: { amountCents: 20_000 } };
-  const { linkWithPlaid } = await openLinkBank({ stored });
-  await linkWithPlaid('Link checking');
+  const { user } = await openLinkBank({ stored });
+  await linkWithPlaid(user, 'Link checking');
 
   await expectRoute('LinkBankSuccess');
 });
 
 test('a bank that cannot move money yet ends the wait on the pending screen', async () => {
   const flags = { AllowTransferInWithPendingBankAccount: false };
-  const { linkWithPlaid } = await openLinkBank({ standIns: { flags } });
-  await linkWithPlaid('Link a slow bank');
+  const { user } = await openLinkBank({ standIns: { flags } });
+  await linkWithPlaid(user, 'Link a slow bank');
 
   expect(await screen.findByText(/We are verifying your entries/)).toBeOnTheScreen();
   await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
 });
 
 test('Plaid opens once at a time, and again after it was left or failed to open', async () => {
-  const { user, pressPlaid } = await openLinkBank();
-  await pressPlaid();
-  await pressPlaid();
+  const { user } = await openLinkBank();
+  await pressPlaid(user);
+  await pressPlaid(user);
   expect(standIns.callsTo('bankLink.openLink')).toHaveLength(1);
   await user.press(screen.getByRole('button', { name: 'Exit' }));
 
   standIns.set({ failingCalls: ['bankLink.openLink'] });
-  await pressPlaid();
+  await pressPlaid(user);
   expect(await screen.findByText(/Error initializing Plaid/)).toBeOnTheScreen();
 });
 

@@ -4,15 +4,15 @@ import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
 import { useFlow } from '@/app/frame/flows/useFlow';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
-import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
-import { AnalyticsEvent, Navigation, NavigationState } from '@/app/vocabulary';
-import { exceedsAllowance, isReadyToConfirm, withLinkedBank } from '../linking/storedTransfer';
+import { useKycForTransfer } from '@/app/identity/verified/useKycForTransfer';
+import { AnalyticsEvent, Navigation } from '@/app/vocabulary';
+import { exceedsAllowance, isResumedByLink, withLinkedBank } from '../linking/storedTransfer';
 import type { BankFacts } from '../linking/useSelectedBank';
 
 /** Moves on, once, as soon as the selected account has a bank that can move money. */
 export function usePostLinkRouting(bank: BankFacts) {
-  const { storedFundsTransfer, setStoredFundsTransfer } = useAccounts();
-  const { navigationState, setNavigationState, setIncludeKYCFlow } = useNavigationContext();
+  const { accountSecureId, storedFundsTransfer, setStoredFundsTransfer } = useAccounts();
+  const setNeedsKyc = useKycForTransfer();
   const { canGoToNextStep, goToNextStep } = useFlow();
   const { sendEvent } = useAnalytics();
   const navigation = useAppNavigation();
@@ -21,20 +21,15 @@ export function usePostLinkRouting(bank: BankFacts) {
 
   const handleBankAccountLinked = useEffectEvent((id: string) => {
     setHasRouted(true);
-    if (!storedFundsTransfer || !isReadyToConfirm(storedFundsTransfer)) {
+    const link = { accountId: accountSecureId, isInFlow: canGoToNextStep };
+    if (!storedFundsTransfer || !isResumedByLink(storedFundsTransfer, link)) {
       return navigation.replace(Navigation.LinkBankSuccess);
     }
 
     const descriptiveName = bank.achDescriptiveName;
     const fundsTransferParams = withLinkedBank(storedFundsTransfer, { id, descriptiveName });
     setStoredFundsTransfer(fundsTransferParams);
-
-    const needsKyc = exceedsAllowance(fundsTransferParams, bank.weeklyTransferInLeftCents);
-    setIncludeKYCFlow(needsKyc);
-    // Verification must lead back to this transfer, and not to an investment abandoned earlier.
-    if (needsKyc && navigationState === NavigationState.InvestmentKYC) {
-      void setNavigationState(NavigationState.MoveFundsKYC);
-    }
+    setNeedsKyc(exceedsAllowance(fundsTransferParams, bank.weeklyTransferInLeftCents));
 
     if (canGoToNextStep) return goToNextStep();
     navigation.resetToTabs(

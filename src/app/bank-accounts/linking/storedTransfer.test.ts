@@ -1,5 +1,5 @@
 import type { FundsTransferParams } from '@/app/frame/drafts/FundsTransferParams';
-import { exceedsAllowance, isReadyToConfirm, withLinkedBank } from './storedTransfer';
+import { exceedsAllowance, isResumedByLink, withLinkedBank } from './storedTransfer';
 
 const sides = { amountCents: 60_000, fromBankAccountId: '1', toBankAccountId: '2' };
 const deposit = { ...sides, isWithdraw: false, isInternalTransfer: false };
@@ -27,17 +27,30 @@ test.each([
   });
 });
 
-test.each<[FundsTransferParams, boolean]>([
-  [deposit, true],
-  [schedule, true],
-  [marlowMove, false],
-  [{ amountCents: 500, fromBankAccountId: '1' }, false],
+test.each<[string, FundsTransferParams, boolean]>([
+  ['a deposit into it', { ...deposit, fromAccountId: 'other', toAccountId: 'linked' }, true],
+  ['a deposit into another', { ...deposit, fromAccountId: 'linked', toAccountId: 'other' }, false],
+  ['a withdrawal from it', { ...withdrawal, fromAccountId: 'linked', toAccountId: 'other' }, true],
   [
-    { transferActivityType: 'ScheduleRecurringTransfer', amountCents: 5, interval: 'WEEKLY' },
+    'a withdrawal from another',
+    { ...withdrawal, fromAccountId: 'other', toAccountId: 'linked' },
     false,
   ],
-])('only what a form completed is ready to confirm: %j', (transfer, isReady) => {
-  expect(isReadyToConfirm(transfer)).toBe(isReady);
+  ['a new schedule', { ...schedule, toAccountId: 'linked' }, true],
+  ['an edit', { ...schedule, toAccountId: 'linked', transferActivityType: 'editRecurring' }, false],
+  [
+    'a cancellation',
+    { ...schedule, toAccountId: 'linked', transferActivityType: 'cancelRecurring' },
+    false,
+  ],
+  ['an abandoned move between accounts', { ...move, toAccountId: 'linked' }, false],
+  ['what no form has completed', { amountCents: 500, toAccountId: 'linked' }, false],
+])("whether linking an account's bank resumes %s", (_, transfer, isResumed) => {
+  expect(isResumedByLink(transfer, { accountId: 'linked', isInFlow: false })).toBe(isResumed);
+});
+
+test('a move between accounts goes on from the bank step of its own flow', () => {
+  expect(isResumedByLink(move, { accountId: 'linked', isInFlow: true })).toBe(true);
 });
 
 test.each([

@@ -1,5 +1,7 @@
 import type { FundsTransferParams } from '@/app/frame/drafts/FundsTransferParams';
-import { AccountTypeName } from '@/app/vocabulary';
+import { AccountTypeName, TransferActivityType } from '@/app/vocabulary';
+
+const { EditRecurring, CancelRecurring } = TransferActivityType;
 
 export interface LinkedBank {
   id: string;
@@ -11,6 +13,14 @@ function bankSide({ isInternalTransfer, isWithdraw, fromAccountType }: FundsTran
   if (isWithdraw) return 'destination';
   // The move of a Marlow balance is stored before the form has set its flags.
   return fromAccountType === AccountTypeName.InvestorZaziv ? null : 'source';
+}
+
+/** Whether this account's bank would carry the transfer. An existing schedule keeps its own bank. */
+export function usesBankOf(transfer: FundsTransferParams, accountId: string | null) {
+  const { transferActivityType: kind, fromAccountId, toAccountId } = transfer;
+  const side = bankSide(transfer);
+  if (!side || kind === EditRecurring || kind === CancelRecurring) return false;
+  return (side === 'source' ? toAccountId : fromAccountId) === accountId;
 }
 
 /** Puts a newly linked bank on the transfer's bank side. A move between accounts has none. */
@@ -29,7 +39,7 @@ export function withLinkedBank(
 }
 
 /** The screens that lead up to a form store an amount too. Only a form chooses the destination. */
-export function isReadyToConfirm({ amountCents, toBankAccountId }: FundsTransferParams) {
+function isReadyToConfirm({ amountCents, toBankAccountId }: FundsTransferParams) {
   return Boolean(amountCents && toBankAccountId);
 }
 
@@ -38,4 +48,14 @@ export function exceedsAllowance(transfer: FundsTransferParams, leftCents: numbe
   return (
     bankSide(transfer) === 'source' && leftCents !== null && (transfer.amountCents ?? 0) > leftCents
   );
+}
+
+/** Whether linking a bank to this account leads on to the transfer's confirmation. */
+export function isResumedByLink(
+  transfer: FundsTransferParams,
+  { accountId, isInFlow }: { accountId: string | null; isInFlow: boolean },
+) {
+  // The flow asks for a bank before a move between accounts too, although that uses none.
+  const isAwaited = transfer.isInternalTransfer ? isInFlow : usesBankOf(transfer, accountId);
+  return isAwaited && isReadyToConfirm(transfer);
 }

@@ -1,4 +1,6 @@
+import { FUNDS_TRANSFER_TARGETS } from '@/app/api/transfers';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useActiveQueries } from '@/app/frame/client/ActiveQueries';
 import type { RootParamList } from '@/app/frame/navigation/RootParamList';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
@@ -19,6 +21,7 @@ interface BankConnectionOptions {
 export function useBankConnection({ onPending }: BankConnectionOptions = {}) {
   const { refetchAccounts } = useAccounts();
   const navigation = useAppNavigation();
+  const activeQueries = useActiveQueries();
   const { bank, reloadBank } = useSelectedBank();
   // A bank that turns out to be faulty may be replaced from the same screen.
   const { submit, busy } = useSubmitGuard({ repeatable: true });
@@ -41,7 +44,10 @@ export function useBankConnection({ onPending }: BankConnectionOptions = {}) {
   }
 
   function connect(send: () => Promise<unknown>, errorParams?: BankLinkErrorParams) {
-    return submit(send, {
+    // A transfer form may lie under this screen.
+    const reloadForms = () => activeQueries.refetch([FUNDS_TRANSFER_TARGETS]);
+
+    return submit(() => send().finally(reloadForms), {
       onSuccess: () => followUp(errorParams),
       onFailure({ handled }) {
         if (handled) return;

@@ -13,8 +13,13 @@ const DEFAULT_PROBATION_DAYS = 180;
 
 /** One card for each of the user's bank links. A press acts on the card's own account. */
 export function useBankCards(confirmRemoval: (trustlineId: string) => void) {
-  const { accounts, setSelectedAccountId, storedFundsTransfer, isInternationalInvestor } =
-    useAccounts();
+  const {
+    accounts,
+    setSelectedAccountId,
+    storedFundsTransfer,
+    isInternationalInvestor,
+    connectedToAnyAvailableAch,
+  } = useAccounts();
   const { getBooleanFeatureFlag } = useFeatureFlag();
   const { parseAndLogError } = useParseError(Navigation.ManageBankAccounts);
   const { apiConfigurationValue: probationDays } = useApiConfiguration(
@@ -28,7 +33,8 @@ export function useBankCards(confirmRemoval: (trustlineId: string) => void) {
 
     link({ account }) {
       setSelectedAccountId(account.id);
-      if (account.isFirstFundsTransfer && storedFundsTransfer) {
+      // The flow has no step for linking a bank once any account has one.
+      if (account.isFirstFundsTransfer && storedFundsTransfer && !connectedToAnyAvailableAch) {
         return navigation.navigate(Navigation.TransferFlow);
       }
       navigation.navigate(

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { UNLINK_BANK_ACCOUNT } from '@/app/api/bankAccounts';
+import { FUNDS_TRANSFER_TARGETS } from '@/app/api/transfers';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { failureText } from '@/app/frame/requests/failureText';
 import type { RequestFailure } from '@/app/frame/requests/RequestFailure';
@@ -14,7 +15,10 @@ const { LINK_BANK_ACCOUNT, MANAGE_ACCOUNTS } = strings;
 export function useRemoveBank() {
   const { refetchAccounts } = useAccounts();
   const { openModal, enqueueSnackbar } = useOverlay();
-  const { mutate } = useApiMutation(UNLINK_BANK_ACCOUNT, { screen: Navigation.ManageBankAccounts });
+  const { mutate } = useApiMutation(UNLINK_BANK_ACCOUNT, {
+    screen: Navigation.ManageBankAccounts,
+    refetchQueries: [FUNDS_TRANSFER_TARGETS],
+  });
   // Another account's bank may be removed next.
   const { submit, busy } = useSubmitGuard({ repeatable: true });
   const [lastFailure, setLastFailure] = useState<string | null>(null);

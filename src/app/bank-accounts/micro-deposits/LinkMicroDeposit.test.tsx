@@ -1,8 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { keyValueStore } from '@/platform/key-value-store';
 import { expectRoute, renderApp } from '@/testing/renderApp';
+import { createBackend } from '../../../../local-backend/createBackend.ts';
 
-const withdrawal = { amountCents: 500, isWithdraw: true, toBankAccountId: 'old' };
+// Every backend seeds the same ids.
+const fromAccountId = createBackend().investor('bankBroken').accounts[0]?.id;
+const withdrawal = { amountCents: 500, isWithdraw: true, fromAccountId, toBankAccountId: 'old' };
 
 async function storedTransfer(): Promise<unknown> {
   return JSON.parse((await keyValueStore.get('fundsTransferParamsKey')) ?? '');
@@ -42,6 +45,19 @@ test('replacing a broken bank judges and stores only the new one', async () => {
   expect(await storedTransfer()).toMatchObject({
     toAccountDescription: 'Lantern Street Bank 7788',
   });
+});
+
+test("another account's withdrawal keeps its own bank", async () => {
+  const another = { ...withdrawal, fromAccountId: 'another' };
+  await renderApp({
+    as: 'bankBroken',
+    screen: 'LinkMicroDeposit',
+    stored: { fundsTransferParamsKey: another },
+  });
+
+  await submitNumbers('123456780', '55667788');
+  await expectRoute('PendingBankAccount');
+  expect(await storedTransfer()).toEqual(another);
 });
 
 test('the wait ends on the pending screen when the bank never answers', async () => {

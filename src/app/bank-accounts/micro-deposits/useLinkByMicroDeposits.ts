@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { INITIATE_MICRODEPOSIT_VERIFICATION } from '@/app/api/bankAccounts';
+import { FUNDS_TRANSFER_TARGETS } from '@/app/api/transfers';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { RequestFailure } from '@/app/frame/requests/RequestFailure';
@@ -7,7 +8,7 @@ import { useRecaptchaMutation } from '@/app/frame/requests/useRecaptchaMutation'
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { Navigation, strings } from '@/app/vocabulary';
 import { plaidInsteadParams } from '../linking/plaidInsteadParams';
-import { withLinkedBank } from '../linking/storedTransfer';
+import { usesBankOf, withLinkedBank } from '../linking/storedTransfer';
 import type { BankNumbers } from './bankNumbersSchema';
 import { useMicroDepositWait, type AcceptedLink } from './useMicroDepositWait';
 
@@ -18,6 +19,7 @@ export function useLinkByMicroDeposits() {
   const navigation = useAppNavigation();
   const { mutate } = useRecaptchaMutation(INITIATE_MICRODEPOSIT_VERIFICATION, {
     screen: Navigation.LinkMicroDeposit,
+    refetchQueries: [FUNDS_TRANSFER_TARGETS],
   });
   // An accepted link keeps the form shut, until the bank turns out to be faulty.
   const { submit, busy } = useSubmitGuard({ repeatable: true });
@@ -30,7 +32,7 @@ export function useLinkByMicroDeposits() {
 
   useMicroDepositWait(acceptedLink, {
     onPending(bank) {
-      if (bank && storedFundsTransfer) {
+      if (bank && storedFundsTransfer && usesBankOf(storedFundsTransfer, accountSecureId)) {
         setStoredFundsTransfer(withLinkedBank(storedFundsTransfer, bank));
       }
       void refetchAccounts();

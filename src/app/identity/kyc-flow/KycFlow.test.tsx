@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { standIns } from '@/platform/stand-ins/handle';
 import { expectRoute, openScreen, renderApp } from '@/testing/renderApp';
-import { findButton } from '@/testing/screenQueries';
+import { findButton, untilLoaded } from '@/testing/screenQueries';
 
 const fill = (label: string, text: string) =>
   fireEvent.changeText(screen.getByLabelText(label), text);
@@ -19,7 +19,11 @@ async function completePersonalStep() {
 }
 
 test('sends a corrected name, once, although the accounts were read again meanwhile', async () => {
-  const { backend } = await renderApp({ as: 'kycNotCompleted', screen: 'VerifyIdentityPending' });
+  const { backend } = await renderApp({
+    as: 'kycNotCompleted',
+    screen: 'VerifyIdentityPending',
+    prepare: ({ investor }) => (investor('kycNotCompleted').address.address2 = 'Apt 4'),
+  });
   const reads = () => backend.requestsTo('Accounts').length;
   await screen.findByText('Processing');
   await openScreen('KycFlow');
@@ -50,7 +54,7 @@ test('sends a corrected name, once, although the accounts were read again meanwh
           ssn: '123456789',
           dob: '1/5/1984',
           address1: '48 Wharf Street',
-          address2: '',
+          address2: 'Apt 4',
           zipcode: '02134',
           city: 'Richmond',
           addressState: 'VA',
@@ -78,6 +82,47 @@ test('outside a flow, fills city and state from the zip code and fails on an emp
 
   await fireEvent.press(await findButton('Submit'));
   await expectRoute('Error');
+});
+
+test.each([
+  ['INDIVIDUAL', /I'm a business/, 'Continue'],
+  ['BUSINESS', /I'm an individual/, 'Submit'],
+] as const)(
+  'someone on file as %s who answers %s is verified as that',
+  async (category, answer, last) => {
+    const { user } = await renderApp({
+      as: 'kycNotCompleted',
+      prepare({ investor }) {
+        investor('kycNotCompleted').isOnboarding = true;
+        investor('kycNotCompleted').customer.category = category;
+      },
+    });
+    await user.press(await findButton(answer));
+    await expectRoute('OnboardingAccredited');
+    await openScreen('VerifyAddress');
+
+    await screen.findByLabelText('City');
+    expect(screen.getByTestId('kycSubmitButton')).toHaveTextContent(last);
+  },
+);
+
+test('a deposit made during onboarding is what verification leads back to', async () => {
+  const { backend, user } = await renderApp({
+    as: 'kycNotCompleted',
+    screen: 'TransferFunds',
+    params: { initialAmountCents: 600_000 },
+    prepare: ({ investor }) => (investor('kycNotCompleted').isOnboarding = true),
+  });
+  await screen.findByTestId('transferFundsScreen');
+  await untilLoaded();
+  await user.press(await findButton('Continue'));
+  await expectRoute('VerifyInfo');
+
+  backend.investor('kycNotCompleted').kycState = 'ACTIVE_HAS_COMPLETED_KYC';
+  await openScreen('KycIdentityVerified');
+  await user.press(await findButton('Start Investing'));
+
+  await expectRoute('TransferConfirmation');
 });
 
 test.each([

@@ -11,6 +11,7 @@ export function KYCProvider({ children }: PropsWithChildren) {
   const { firstName, lastName, phoneNumber, address, kycState, isDwollaBusinessCustomer } =
     useAccounts();
   const [written, setWritten] = useState<Partial<KYCForm>>({});
+  const [isBusiness = isDwollaBusinessCustomer, setIsBusiness] = useState<boolean>();
   const [areDocumentsSubmitted, setAreDocumentsSubmitted] = useState(false);
   const [hasDocumentError, setHasDocumentError] = useState(false);
 
@@ -23,7 +24,8 @@ export function KYCProvider({ children }: PropsWithChildren) {
       value={{
         ...form,
         ...cityAndState,
-        isBusiness: isDwollaBusinessCustomer,
+        isBusiness,
+        setIsBusiness,
         customerNeedsMoreInformation: kycState === KycState.InformationRequired,
         customerDocumentationRequired: kycState === KycState.DocumentationRequired,
         areDocumentsSubmitted,

@@ -16,7 +16,7 @@ export function seededForm({ firstName, lastName, phoneNumber, address }: Profil
     birthYear: '',
     countryIsoCode: address?.countryIsoCode ?? '',
     address1: address?.address1 ?? '',
-    address2: '',
+    address2: address?.address2 ?? '',
     zipcode: address?.zipcode ?? '',
     city: address?.city ?? '',
     addressState: address?.state ?? '',

@@ -3,6 +3,8 @@ import type { KYCForm } from './KYCKeys';
 
 interface KYCContextValue extends KYCForm {
   isBusiness: boolean;
+  /** Notes a change of type that the backend has taken, but the accounts do not show yet. */
+  setIsBusiness: (isBusiness: boolean) => void;
   customerNeedsMoreInformation: boolean;
   customerDocumentationRequired: boolean;
   /** A document has been uploaded since sign-in. */

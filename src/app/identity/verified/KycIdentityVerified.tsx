@@ -1,4 +1,5 @@
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useInvestments } from '@/app/frame/drafts/useInvestments';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
 import { AppButton } from '@/app/ui/buttons/AppButton';
@@ -10,6 +11,7 @@ import { VerifiedHeading } from './VerifiedHeading';
 
 export function KycIdentityVerified() {
   const { isOnboarding, storedFundsTransfer } = useAccounts();
+  const { storedProductInvestment } = useInvestments();
   const { includeKYCFlow, setIncludeKYCFlow, navigationState } = useNavigationContext();
   const navigation = useAppNavigation();
 
@@ -21,7 +23,8 @@ export function KycIdentityVerified() {
       includeKYCFlow,
       navigationState,
       isOnboarding,
-      hasStoredTransfer: storedFundsTransfer !== null,
+      transfer: storedFundsTransfer,
+      investment: storedProductInvestment,
     });
     setIncludeKYCFlow(false);
     if (name === Navigation.OnboardingInvestmentConfirmation) navigation.navigate(name);

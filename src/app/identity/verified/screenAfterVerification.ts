@@ -1,4 +1,6 @@
-import { Navigation, NavigationState } from '@/app/vocabulary';
+import type { FundsTransferParams } from '@/app/frame/drafts/FundsTransferParams';
+import type { ProductInvestment } from '@/app/frame/drafts/ProductInvestment';
+import { Navigation, NavigationState, TransferActivityType } from '@/app/vocabulary';
 
 const TRANSFER_STATES: (NavigationState | null)[] = [
   NavigationState.MoveFundsKYC,
@@ -6,26 +8,37 @@ const TRANSFER_STATES: (NavigationState | null)[] = [
   NavigationState.RecurringTransferFlow,
 ];
 
-interface Interruption {
-  /** Set by whatever sent the investor through verification. */
-  includeKYCFlow: boolean;
+interface Whereabouts {
   navigationState: NavigationState | null;
   isOnboarding: boolean;
-  hasStoredTransfer: boolean;
+}
+
+interface Interruption extends Whereabouts {
+  /** Set by whatever sent the investor through verification. */
+  includeKYCFlow: boolean;
+  transfer: FundsTransferParams | null;
+  investment: ProductInvestment | null;
+}
+
+/** A state that names neither kind of order means the first investment, while that is to come. */
+export function namesTransfer({ navigationState, isOnboarding }: Whereabouts) {
+  return isOnboarding
+    ? TRANSFER_STATES.includes(navigationState)
+    : navigationState !== NavigationState.InvestmentKYC;
 }
 
 /** Where verification interrupted the investor, or else where they can start moving money. */
-export function screenAfterVerification({
-  includeKYCFlow,
-  navigationState,
-  isOnboarding,
-  hasStoredTransfer,
-}: Interruption) {
+export function screenAfterVerification(interruption: Interruption) {
+  const { includeKYCFlow, isOnboarding, transfer, investment } = interruption;
   if (!includeKYCFlow) return Navigation.MoveFundsFlow;
 
-  // Someone who is still onboarding can start a transfer too.
-  const leftTransfer = hasStoredTransfer && TRANSFER_STATES.includes(navigationState);
-  if (isOnboarding && !leftTransfer) return Navigation.OnboardingInvestmentConfirmation;
-  if (navigationState === NavigationState.InvestmentKYC) return Navigation.InvestmentVerification;
-  return hasStoredTransfer ? Navigation.TransferConfirmation : Navigation.MoveFundsFlow;
+  if (namesTransfer(interruption)) {
+    const isWaiting =
+      transfer && transfer.transferActivityType !== TransferActivityType.CancelRecurring;
+    return isWaiting ? Navigation.TransferConfirmation : Navigation.MoveFundsFlow;
+  }
+  // Onboarding's confirmation debits once, today. Only the investment flow stores a frequency.
+  return isOnboarding && !investment?.interval
+    ? Navigation.OnboardingInvestmentConfirmation
+    : Navigation.InvestmentVerification;
 }

@@ -37,7 +37,7 @@ function recordOf(transfer: OneTimeTransfer): FundsTransferParams {
  */
 export function useSubmitOneTimeTransfer({ setsKycState = false } = {}) {
   const { kycState, weeklyTransferInLeftCents } = useAccounts();
-  const { navigationState, setNavigationState } = useNavigationContext();
+  const { setNavigationState } = useNavigationContext();
   const { resetForm } = useSignUpForm();
   const { sendMonetaryEvent } = useAnalytics();
   const leaveForm = useLeaveTransferForm(Navigation.VerifyInfo);
@@ -49,10 +49,7 @@ export function useSubmitOneTimeTransfer({ setsKycState = false } = {}) {
 
     sendMonetaryEvent(AnalyticsEvent.TransferInTransferButton, transfer.amountCents);
     resetForm();
-    // Left over from an abandoned investment, that state would lead there after verification.
-    if (needsKyc && (setsKycState || navigationState === NavigationState.InvestmentKYC)) {
-      void setNavigationState(NavigationState.MoveFundsKYC);
-    }
+    if (needsKyc && setsKycState) void setNavigationState(NavigationState.MoveFundsKYC);
     leaveForm(recordOf(transfer), { needsKyc });
   };
 }

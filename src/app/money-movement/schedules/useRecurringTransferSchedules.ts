@@ -29,7 +29,7 @@ interface Call<Variables> {
 export function useRecurringTransferSchedules({
   fetchPolicy = 'cache-and-network',
 }: ScheduleListOptions = {}) {
-  const { accounts, accountIds } = useAccounts();
+  const { accounts, accountIds, storedFundsTransfer, setStoredFundsTransfer } = useAccounts();
   const { sendEvent, sendMonetaryEvent } = useAnalytics();
 
   const { refetch, ...list } = useApiQuery(RECURRING_TRANSFER_SCHEDULES, {
@@ -78,6 +78,7 @@ export function useRecurringTransferSchedules({
     variables,
   }: Call<RemoveRecurringTransferScheduleMutationVariables>) {
     const payload = await removal.mutate(variables);
+    if (storedFundsTransfer?.id === String(variables.input.id)) setStoredFundsTransfer(null);
     void sendEvent(AnalyticsEvent.FundsScheduleTransferRemoved);
     return payload;
   }

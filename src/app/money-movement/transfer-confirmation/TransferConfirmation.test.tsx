@@ -3,6 +3,7 @@ import type { FundsTransferParams } from '@/app/frame/drafts/FundsTransferParams
 import { STORED_FUNDS_TRANSFER_KEY } from '@/app/frame/storage/storageKeys';
 import { keyValueStore } from '@/platform/key-value-store';
 import { standIns } from '@/platform/stand-ins/handle';
+import { swipeSchedule } from '@/testing/orders';
 import { expectRoute, pressBackKey, renderApp } from '@/testing/renderApp';
 import { createBackend } from '../../../../local-backend/createBackend.ts';
 import { dayOf, daysAhead } from '../../../../local-backend/world/calendar.ts';
@@ -134,6 +135,18 @@ describe('a changed schedule', () => {
       input: { id: Number(id), recurringTransferSchedule: { amountCents: 7000 } },
     });
     expect(await storedRecord()).toBeNull();
+  });
+
+  test('takes its record along when it is cancelled elsewhere', async () => {
+    const { user } = await renderApp({
+      as: 'seasoned',
+      screen: 'TransfersAndInvestments',
+      stored: { [STORED_FUNDS_TRANSFER_KEY]: { id, transferActivityType: 'editRecurring' } },
+    });
+    await swipeSchedule('recurringInvestment0', 'Cancel');
+    await user.press(await screen.findByRole('button', { name: 'Yes, Cancel' }));
+
+    await waitFor(async () => expect(await storedRecord()).toBeNull());
   });
 
   test('keeps an unrelated stored transfer when it is cancelled from its list', async () => {

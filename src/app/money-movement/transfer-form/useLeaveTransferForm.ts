@@ -2,7 +2,7 @@ import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import type { FundsTransferParams } from '@/app/frame/drafts/FundsTransferParams';
 import { useFlow } from '@/app/frame/flows/useFlow';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
-import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
+import { useKycForTransfer } from '@/app/identity/verified/useKycForTransfer';
 import { Navigation } from '@/app/vocabulary';
 
 /**
@@ -12,13 +12,13 @@ import { Navigation } from '@/app/vocabulary';
 export function useLeaveTransferForm(kycScreen: 'VerifyInfo' | 'KycFlow') {
   const navigation = useAppNavigation();
   const { setStoredFundsTransfer } = useAccounts();
-  const { setIncludeKYCFlow } = useNavigationContext();
+  const setNeedsKyc = useKycForTransfer();
   const { canGoToNextStep, goToNextStep } = useFlow();
 
   return (fundsTransferParams: FundsTransferParams, { needsKyc }: { needsKyc: boolean }) => {
     setStoredFundsTransfer(fundsTransferParams);
     // Outside a flow too: it is what brings the user back to the transfer after verification.
-    setIncludeKYCFlow(needsKyc);
+    setNeedsKyc(needsKyc);
 
     if (canGoToNextStep) goToNextStep();
     else if (needsKyc) navigation.navigate(kycScreen);

@@ -4,6 +4,7 @@ import { useAuth } from '@/app/frame/session/useAuth';
 import { SIGN_OUT_CONFIRMATION_MODAL_COPY } from '@/app/frame/support/signOutConfirmationModalCopy';
 import { useUpdateDwollaCustomer } from '@/app/identity/customer/useUpdateDwollaCustomer';
 import { customerIdInput } from '@/app/identity/customer/verifiedCustomerInput';
+import { useKYC } from '@/app/identity/kyc-form/useKYC';
 import { CloseButton } from '@/app/ui/header/CloseButton';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { CustomerCategory, Entity, strings } from '@/app/vocabulary';
@@ -21,16 +22,18 @@ const CATEGORIES = {
 export function OnboardingIndividualOrBusiness() {
   const { customerId } = useAccounts();
   const { entityType, setEntityType } = useSignUpForm();
+  const { setIsBusiness } = useKYC();
   const { signOut } = useAuth();
   const { openModal } = useOverlay();
   const { updateDwollaCustomer } = useUpdateDwollaCustomer();
   const { submitStep, busy } = useStepSubmit();
 
   const choose = (entity: Entity) =>
-    submitStep(() => {
+    submitStep(async () => {
       setEntityType(entity);
       const dwollaCustomerInput = { id: customerIdInput(customerId), category: CATEGORIES[entity] };
-      return updateDwollaCustomer({ variables: { input: { dwollaCustomerInput } } });
+      await updateDwollaCustomer({ variables: { input: { dwollaCustomerInput } } });
+      setIsBusiness(entity === Entity.Business);
     });
 
   const offerSignOut = () =>

@@ -10,7 +10,7 @@ interface Location {
 
 /** Changes the user's address and the payment customer's. The call fails unless both change. */
 export function useModifyAddressForOnboardingUser(options: { navigationScreen: Navigation }) {
-  const { userAddressId, customerAddressId } = useAccounts();
+  const { userAddressId, customerAddressId, refetchAccounts } = useAccounts();
   const { mutate, loading } = useApiMutation(MODIFY_ADDRESS_FOR_ONBOARDING_USER, {
     screen: options.navigationScreen,
   });
@@ -20,6 +20,8 @@ export function useModifyAddressForOnboardingUser(options: { navigationScreen: N
       userInput: { address: { id: userAddressId, ...address } },
       customerInput: { address: { id: customerAddressId, ...address } },
     });
+    // Identity verification starts from the address that the accounts show.
+    void refetchAccounts();
   }
 
   return { modifyAddressForOnboardingUser, loading };
