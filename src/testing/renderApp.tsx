@@ -21,6 +21,9 @@ export const openScreen = (name: string, params?: object) =>
 
 export const pressBackKey = () => act(async () => standIns.emit('backKey', undefined));
 
+/** Goes back as iOS's swipe does, past the screen's own back button. */
+export const swipeBack = () => act(async () => standIns.navigation?.goBack());
+
 async function mount({ signedOut = false } = {}) {
   const signedIn = !signedOut && Boolean(await secureStore.get('userJwtKey'));
   standIns.navigation = undefined;

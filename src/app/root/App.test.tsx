@@ -46,6 +46,7 @@ test('an unreadable user token ends the session, even when the support chat fail
     standIns: { failingCalls: ['supportChat.logOut'] },
   });
   await secureStore.set('userJwtKey', 'nonsense');
+  await keyValueStore.set('navigationStateKey', 'signed in');
   await restart({ signedOut: true });
 
   await waitFor(() => expect(standIns.callsTo('errorReporter.clearPerson')).toHaveLength(1));

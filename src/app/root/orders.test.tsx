@@ -7,7 +7,7 @@ import * as linkedInvestments from '@/app/api/transferLinkedInvestments';
 import * as transfers from '@/app/api/transfers';
 import { standIns } from '@/platform/stand-ins/handle';
 import { findButton, ORDERS, type Order } from '@/testing/orders';
-import { expectRoute, pressBackKey } from '@/testing/renderApp';
+import { expectRoute, pressBackKey, swipeBack } from '@/testing/renderApp';
 import type { Fault } from '../../../local-backend/server/controls.ts';
 
 const FAULTS: Fault[] = [{ payloadError: { detail: 'Not today' } }, 'nullPayload', 'dropped'];
@@ -21,6 +21,8 @@ const NOT_ORDERS = [
 ];
 
 const currentRoute = () => standIns.navigation?.currentRoute();
+
+const receiveLink = (url: string) => act(async () => standIns.emit('link', url));
 
 const showsSuccess = ({ success }: Order) =>
   'route' in success ? currentRoute() === success.route : screen.queryByText(success.text) !== null;
@@ -115,7 +117,11 @@ describe.each(ORDERS)('$name', (order) => {
     const pressAgain = await send();
     await pressAgain();
     await pressBackKey();
+    await swipeBack();
+    await receiveLink('https://example.com/add-investor-bank-account');
     expect(currentRoute()).toBe(route);
+    // Takes the place of the link that is waiting.
+    await receiveLink('https://example.com/nowhere');
     expect(showsSuccess(order)).toBe(false);
     await act(async () => answer());
 

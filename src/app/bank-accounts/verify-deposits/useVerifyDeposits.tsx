@@ -3,6 +3,7 @@ import { useBankAccountInfo } from '@/app/frame/account-data/useBankAccountInfo'
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useStayOnScreen } from '@/app/frame/navigation/useStayOnScreen';
 import type { RequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useRecaptchaMutation } from '@/app/frame/requests/useRecaptchaMutation';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
@@ -31,6 +32,7 @@ export function useVerifyDeposits() {
     screen: Navigation.VerifyDeposits,
   });
   const { submit, locked } = useSubmitGuard();
+  useStayOnScreen(locked);
 
   function send(amounts: DepositAmounts) {
     void sendEvent(AnalyticsEvent.MDLinkBankAccountSubmission);

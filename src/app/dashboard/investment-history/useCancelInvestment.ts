@@ -4,6 +4,7 @@ import { CANCEL_INVESTMENT, DAILY_INVESTMENT_GROUP_COLLECTION } from '@/app/api/
 import { GET_MONEY_AT_WORK_OVER_TIME } from '@/app/api/portfolio';
 import type { Investment } from '@/app/api/records';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useStayOnScreen } from '@/app/frame/navigation/useStayOnScreen';
 import { useApiMutation } from '@/app/frame/requests/useApiMutation';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
@@ -24,6 +25,7 @@ export function useCancelInvestment() {
     ],
   });
   const { submit, busy } = useSubmitGuard({ repeatable: true });
+  useStayOnScreen(busy);
   // The page still offers a cancelled investment until it has reloaded, and the reload may fail.
   const [cancelledIds, setCancelledIds] = useState<string[]>([]);
 

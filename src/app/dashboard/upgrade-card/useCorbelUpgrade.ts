@@ -4,6 +4,7 @@ import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useOnFocus } from '@/app/frame/navigation/useOnFocus';
+import { useStayOnScreen } from '@/app/frame/navigation/useStayOnScreen';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { useAcceptCorbelParticipation } from '@/app/investing/aq3/corbel-terms/useAcceptCorbelParticipation';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
@@ -26,6 +27,7 @@ export function useCorbelUpgrade(accountSecureId: string) {
   const { isOnboarding } = useAccounts();
   const { acceptCorbelParticipation } = useAcceptCorbelParticipation();
   const { submit, busy, succeeded } = useSubmitGuard();
+  useStayOnScreen(busy);
   const { uiInteractionsLoaded, hasPerformedUiInteraction, recordUiInteraction, refetch } =
     useUiInteractions({
       accountSecureId,

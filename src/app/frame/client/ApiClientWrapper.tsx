@@ -1,5 +1,6 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { useState, type ReactNode } from 'react';
+import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { ActiveQueriesProvider } from './ActiveQueries';
 import { createApiClient, type Connection } from './createApiClient';
 import { useRequestDate } from './RequestDateProvider';
@@ -8,10 +9,11 @@ import { useFingerprint } from './useFingerprint';
 /** A new client, with an empty cache, replaces the last whenever a credential or the host changes. */
 function useApiClient(connection: Connection) {
   const { setStartPageAccountSummaryRequestDate } = useRequestDate();
+  const heldUserJwt = useStableCallback(() => connection.userJwt);
   const key = JSON.stringify(connection);
   const build = () => ({
     key,
-    client: createApiClient(connection, setStartPageAccountSummaryRequestDate),
+    client: createApiClient(connection, setStartPageAccountSummaryRequestDate, heldUserJwt),
   });
 
   const [built, setBuilt] = useState(build);

@@ -1,14 +1,24 @@
 /** The message of every failed connection, whatever the platform calls it. */
 export const NETWORK_REQUEST_FAILED = 'Network request failed';
 
+/** Whose token a request carried, as things stand when its answer comes. */
+export type Sender = 'user' | 'formerUser' | 'app' | 'other';
+
+export interface HttpResponse {
+  statusCode: number;
+  bodyText: string;
+  sender?: Sender;
+}
+
 /** A request that brought back no GraphQL answer. */
 export class TransportError extends Error {
   override readonly name = 'TransportError';
   readonly kind: 'connection' | 'unreadable' | 'status';
   readonly statusCode?: number;
   readonly bodyText?: string;
+  readonly sender?: Sender;
 
-  constructor(kind: TransportError['kind'], response?: { statusCode: number; bodyText: string }) {
+  constructor(kind: TransportError['kind'], response?: HttpResponse) {
     super(
       {
         connection: NETWORK_REQUEST_FAILED,
@@ -19,5 +29,6 @@ export class TransportError extends Error {
     this.kind = kind;
     this.statusCode = response?.statusCode;
     this.bodyText = response?.bodyText;
+    this.sender = response?.sender;
   }
 }

@@ -5,7 +5,7 @@ import { possibleTypes } from '@/app/api/possibleTypes';
 import { withDeadline } from '@/platform/deadline/withDeadline';
 import { dropNullEntries } from './dropNullEntries';
 import { requestHeaders, type Credentials } from './requestHeaders';
-import { TransportError } from './TransportError';
+import { TransportError, type HttpResponse, type Sender } from './TransportError';
 
 export interface Connection extends Credentials {
   url: string | null;
@@ -28,7 +28,7 @@ function isGraphQLAnswer(body: unknown): body is ApolloLink.Result {
 
 // Apollo's own transport hides the status of some error responses and never reads the body of
 // others, but the app needs both to tell an outage from a refusal.
-function readAnswer(response: { statusCode: number; bodyText: string }) {
+function readAnswer(response: HttpResponse) {
   let body: unknown;
   try {
     body = JSON.parse(response.bodyText, dropNullEntries);
@@ -39,16 +39,30 @@ function readAnswer(response: { statusCode: number; bodyText: string }) {
   throw new TransportError('status', response);
 }
 
-/** `onSummaryDate` hears the server's clock with each account summary. */
-export function createApiClient(connection: Connection, onSummaryDate: (date: Date) => void) {
+/**
+ * `onSummaryDate` hears the server's clock with each account summary. `heldUserJwt` tells who is
+ * signed in now, because a request can outlive its client.
+ */
+export function createApiClient(
+  connection: Connection,
+  onSummaryDate: (date: Date) => void,
+  heldUserJwt: () => string | null,
+) {
+  function senderOf(authorization: string | undefined): Sender {
+    if (authorization === heldUserJwt()) return 'user';
+    if (authorization === connection.userJwt) return 'formerUser';
+    return authorization === connection.consumerJwt ? 'app' : 'other';
+  }
+
   async function send(operation: ApolloLink.Operation) {
     const { operationName = '', variables, query } = operation;
+    const headers = requestHeaders(operationName, connection, operation.getContext().headers);
     const response = await post(
       connection.url,
-      requestHeaders(operationName, connection, operation.getContext().headers),
+      headers,
       JSON.stringify({ operationName, variables, query: print(query) }),
     );
-    const answer = readAnswer(response);
+    const answer = readAnswer({ ...response, sender: senderOf(headers.authorization) });
 
     if (operationName === 'StartPageAccountSummary') {
       const serverTime = Date.parse(response.date ?? '');

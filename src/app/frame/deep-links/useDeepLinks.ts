@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, type RefObject } from 'react';
 import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
-import { hasPassedPostLogin } from '@/app/frame/navigation/hasPassedPostLogin';
+import { areInterruptionsHeld, useInterruption } from '@/app/frame/navigation/interruptions';
 import { currentRouteName, navigationRef } from '@/app/frame/navigation/navigationRef';
 import { rootNavigation } from '@/app/frame/navigation/rootNavigation';
 import { useAuth } from '@/app/frame/session/useAuth';
@@ -16,8 +16,14 @@ type Timer = ReturnType<typeof setTimeout>;
 
 /** Follows the link that launched the app, later links and push taps. Mounted once, at the root. */
 export function useDeepLinks() {
-  const followLink = useFollowLink({ opensLogIn: true });
-  const onLink = useEffectEvent(followLink);
+  const receiveLink = useReceiveLink({ opensLogIn: true });
+  const onLink = useEffectEvent(receiveLink);
+  const { savedDeepLinkNavigation, setSavedDeepLinkNavigation } = useAuth();
+
+  useInterruption(savedDeepLinkNavigation, (target) => {
+    setSavedDeepLinkNavigation(null);
+    resolveNavigation(target, rootNavigation);
+  });
 
   useEffect(() => {
     let event: AnalyticsEvent = AnalyticsEvent.SessionTriggeredFromDeepLink;
@@ -45,8 +51,8 @@ export function useDeepLinks() {
 
 /** For the staff's link tester: `setUrl` treats a typed link as received, without opening log-in. */
 export function useDeepLinkTester() {
-  const followLink = useFollowLink({ opensLogIn: false });
-  return { setUrl: (url: string) => followLink(url, AnalyticsEvent.SessionTriggeredFromDeepLink) };
+  const receiveLink = useReceiveLink({ opensLogIn: false });
+  return { setUrl: (url: string) => receiveLink(url, AnalyticsEvent.SessionTriggeredFromDeepLink) };
 }
 
 function whenReady(retry: RefObject<Timer | undefined>, act: () => void) {
@@ -57,15 +63,16 @@ function whenReady(retry: RefObject<Timer | undefined>, act: () => void) {
   }, READY_RETRY_MS);
 }
 
-function useFollowLink({ opensLogIn }: { opensLogIn: boolean }) {
-  const { isSignedIn, setSavedDeepLinkNavigation } = useAuth();
+function useReceiveLink({ opensLogIn }: { opensLogIn: boolean }) {
+  const { setSavedDeepLinkNavigation } = useAuth();
   const { sendEvent } = useAnalytics();
   const retry = useRef<Timer>(undefined);
 
   useEffect(() => () => clearTimeout(retry.current), []);
 
   function moveSignedOut(target: DeepLinkTarget) {
-    if (!navigationRef.getRootState()?.routeNames.includes(Navigation.LandingStack)) return;
+    const isSignedOut = navigationRef.getRootState()?.routeNames.includes(Navigation.LandingStack);
+    if (!isSignedOut || areInterruptionsHeld()) return;
 
     if (target.name === Navigation.SignUpFlow) rootNavigation.navigate(Navigation.SignUpFlow);
     else if (opensLogIn) rootNavigation.navigate(Navigation.LogIn);
@@ -74,18 +81,18 @@ function useFollowLink({ opensLogIn }: { opensLogIn: boolean }) {
   return (url: string, event: AnalyticsEvent) => {
     const target = deepLinkTarget(url);
     clearTimeout(retry.current);
-    setSavedDeepLinkNavigation(target);
-    if (!target) return;
 
-    // Until the routing after log-in has run its checks the link is only saved, for it to follow.
-    const canResolve = isSignedIn && hasPassedPostLogin();
+    // A registration link has nowhere to lead inside a session.
+    const leadsOn =
+      target && target.name !== Navigation.SignUpFlow && target.name !== currentRouteName();
+    // A copy, so that a second tap on a link that is still waiting counts as a new one.
+    setSavedDeepLinkNavigation(leadsOn ? { ...target } : null);
+    if (!target) return;
 
     whenReady(retry, () => {
       if (currentRouteName() === target.name) return;
-
       void sendEvent(event);
-      if (!canResolve) moveSignedOut(target);
-      else if (target.name !== Navigation.SignUpFlow) resolveNavigation(target, rootNavigation);
+      moveSignedOut(target);
     });
   };
 }

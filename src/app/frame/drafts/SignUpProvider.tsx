@@ -22,10 +22,17 @@ export function SignUpProvider({ children }: PropsWithChildren) {
   const verifyEmailInsteadOfPhone =
     !getBooleanFeatureFlag(DarkFlag.ShowSignUpPhoneVerification) ||
     form.contactInformationType === ContactInformationTypeName.Email;
+  const wasCodeEmailed = Boolean(form.verificationContact?.includes('@'));
 
   return (
     <SignUpContext
-      value={{ ...form, ...setters, projectionAmountCents, verifyEmailInsteadOfPhone }}
+      value={{
+        ...form,
+        ...setters,
+        projectionAmountCents,
+        verifyEmailInsteadOfPhone,
+        wasCodeEmailed,
+      }}
     >
       {children}
     </SignUpContext>

@@ -29,7 +29,7 @@ export function parseClientError(error: unknown, context: ClientErrorContext): s
   }
 
   const { screen, ipAddress, params } = context;
-  const { kind, message, bodyText, statusCode = 0 } = error;
+  const { kind, message, bodyText, sender, statusCode = 0 } = error;
   const reportStatus = () =>
     errorReporter.error(String(statusCode), {
       screen,
@@ -48,13 +48,14 @@ export function parseClientError(error: unknown, context: ClientErrorContext): s
     reportStatus();
     return strings.ERROR.TECHNICAL_DIFFICULTIES;
   }
-  if (statusCode === UNAUTHORIZED && context.navigationState) {
+  if (statusCode === UNAUTHORIZED && sender === 'formerUser') return null;
+  if (statusCode === UNAUTHORIZED && sender === 'user' && context.navigationState) {
     reportStatus();
     context.signOut();
     return null;
   }
   // A refused app token would otherwise keep everyone from logging in until it expires.
-  if (statusCode === UNAUTHORIZED) context.dropAppToken();
+  if (statusCode === UNAUTHORIZED && sender === 'app') context.dropAppToken();
   errorReporter.log(message, { screen, ipAddress, ...params });
   return message;
 }

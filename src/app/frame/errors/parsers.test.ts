@@ -1,5 +1,5 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
-import { TransportError } from '@/app/frame/client/TransportError';
+import { TransportError, type Sender } from '@/app/frame/client/TransportError';
 import { Navigation, NavigationState, strings } from '@/app/vocabulary';
 import { standIns } from '@/platform/stand-ins/handle';
 import { parseClientError } from './parseClientError';
@@ -21,7 +21,8 @@ test.each([
 });
 
 describe('parseClientError', () => {
-  const status = (statusCode: number) => new TransportError('status', { statusCode, bodyText: '' });
+  const status = (statusCode: number, sender?: Sender) =>
+    new TransportError('status', { statusCode, bodyText: '', sender });
   const page = new TransportError('unreadable', { statusCode: 401, bodyText: '<html>' });
   const graphErrors = new CombinedGraphQLErrors({ errors: [{ message: 'no such field' }] });
 
@@ -30,8 +31,16 @@ describe('parseClientError', () => {
     ['503', status(503), true, null, ['maintenance']],
     ['404', status(404), false, null, ['maintenance']],
     ['502', status(502), true, ERROR.TECHNICAL_DIFFICULTIES, ['error']],
-    ['401 in a session', status(401), true, null, ['signOut', 'error']],
-    ['401 outside one', status(401), false, status(401).message, ['dropAppToken', 'log']],
+    ['401 in a session', status(401, 'user'), true, null, ['signOut', 'error']],
+    ['401 outside one', status(401, 'user'), false, status(401).message, ['log']],
+    [
+      '401 for the app token',
+      status(401, 'app'),
+      true,
+      status(401).message,
+      ['dropAppToken', 'log'],
+    ],
+    ['401 for another token', status(401, 'other'), true, status(401).message, ['log']],
     ['no connection', new TransportError('connection'), true, 'Network request failed', ['log']],
     ['GraphQL errors', graphErrors, true, 'no such field', []],
     ['any other failure', new Error('bug'), true, null, ['error']],

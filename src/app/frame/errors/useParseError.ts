@@ -1,4 +1,4 @@
-import { rootNavigation } from '@/app/frame/navigation/rootNavigation';
+import { navigationRef } from '@/app/frame/navigation/navigationRef';
 import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
 import { useAuth } from '@/app/frame/session/useAuth';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
@@ -8,9 +8,10 @@ import { parseError } from './parseError';
 import { parseGraphErrors, type ApiErrorList } from './parseGraphErrors';
 
 // The move starts at the focused screen, so failures that arrive together, from a screen and from a
-// provider above it, open one maintenance screen between them.
+// provider above it, open one maintenance screen between them. One that is covered comes to the
+// top: going back to it would remove whatever the user has reached since.
 function openMaintenanceMode() {
-  rootNavigation.navigate(Navigation.MaintenanceMode);
+  if (navigationRef.isReady()) navigationRef.navigate(Navigation.MaintenanceMode);
 }
 
 /**

@@ -1,8 +1,7 @@
 import { createContext, useEffect, useRef, useState, type ReactNode } from 'react';
+import { NAVIGATION_STATE_KEY } from '@/app/frame/storage/storageKeys';
 import type { NavigationState } from '@/app/vocabulary';
 import { keyValueStore } from '@/platform/key-value-store';
-
-const NAVIGATION_STATE_KEY = 'navigationStateKey';
 
 interface NavigationContextValue {
   /** How far the session has got. Kept on the device, so that a restart resumes there. */

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Navigation } from '@/app/vocabulary';
 import { push } from '@/platform/push';
 import { useAccounts } from '../accounts/useAccounts';
 import { useHasPassedPostLogin } from '../navigation/hasPassedPostLogin';
+import { useInterruption } from '../navigation/interruptions';
 import { rootNavigation } from '../navigation/rootNavigation';
 import { useUserPreferences } from '../preferences/useUserPreferences';
 import type { ChangePermission, PermissionState } from './usePermissionState';
@@ -18,9 +19,11 @@ export function useAutomaticPermissionRequest(
 ) {
   const { hasDismissedSoftPrompt, setHasDismissedSoftPrompt } = useAccounts();
   const { userPreferencesLoaded, doNotSoftPromptPushNotificationsAgain } = useUserPreferences();
-  // A page opened over the routing after log-in would stall it until it ends the session.
   const hasArrived = useHasPassedPostLogin();
   const isSpent = useRef(false);
+  const [needsSettings, setNeedsSettings] = useState(false);
+
+  useInterruption(needsSettings, () => rootNavigation.navigate(Navigation.SystemSettings));
 
   const isDue =
     hasArrived &&
@@ -41,7 +44,7 @@ export function useAutomaticPermissionRequest(
       const granted = await push.requestPermission({ fallBackToSettings: false });
       if (granted) changePermission({ hasNotificationPermission: true, permissionDenied: false });
     } else if (!doNotSoftPromptPushNotificationsAgain) {
-      rootNavigation.navigate(Navigation.SystemSettings);
+      setNeedsSettings(true);
     }
   });
 

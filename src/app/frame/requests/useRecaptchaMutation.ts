@@ -11,6 +11,10 @@ type RecaptchaField = `recaptcha${'ResponseToken' | 'Action' | 'Version' | 'Site
 interface RecaptchaMutationOptions extends MutationOptions {
   /** The screen whose anti-abuse action is sent, when that is not `screen`. Null names none. */
   recaptchaScreen?: Navigation | null;
+}
+
+interface SharedRecaptchaOptions extends MutationOptions {
+  recaptcha: ReturnType<typeof useRecaptcha>;
   /** An action of its own, for which a new token is fetched at each call. */
   recaptchaAction?: string;
 }
@@ -24,13 +28,21 @@ interface RecaptchaMutationOptions extends MutationOptions {
  */
 export function useRecaptchaMutation<Data, Variables extends { input: object }>(
   document: TypedDocumentNode<Data, Variables>,
-  { recaptchaScreen, recaptchaAction: action, ...options }: RecaptchaMutationOptions = {},
+  { recaptchaScreen, ...options }: RecaptchaMutationOptions = {},
 ) {
-  type OwnVariables = { input: Omit<Variables['input'], RecaptchaField> };
-
   const recaptcha = useRecaptcha(
     recaptchaScreen === null ? undefined : (recaptchaScreen ?? options.screen),
   );
+  return useSharedRecaptchaMutation(document, { ...options, recaptcha });
+}
+
+/** The same for mutations that are sent one at a time, and hold one token between them. */
+export function useSharedRecaptchaMutation<Data, Variables extends { input: object }>(
+  document: TypedDocumentNode<Data, Variables>,
+  { recaptcha, recaptchaAction: action, ...options }: SharedRecaptchaOptions,
+) {
+  type OwnVariables = { input: Omit<Variables['input'], RecaptchaField> };
+
   const mutation = useApiMutation(document, options);
   const failures = useFailures(options);
   const [loading, whileInFlight] = useInFlight();

@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useRef, useState, type ReactNode } from 'react';
 import { useRecaptchaClient } from '@/app/frame/anti-abuse/useRecaptchaClient';
 import type { DeepLinkTarget } from '@/app/frame/deep-links/deepLinkTarget';
+import { hasPassedPostLogin } from '@/app/frame/navigation/hasPassedPostLogin';
 import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
@@ -45,7 +46,8 @@ export function AuthProvider(props: AuthProviderProps) {
     setLoginCredentials(null);
     session.setInitialTransferAmount(null);
     session.setUserJwt(null);
-    setSavedDeepLinkNavigation(null);
+    // A link that started the app on an expired session is followed after the next log-in.
+    if (hasPassedPostLogin()) setSavedDeepLinkNavigation(null);
     void setNavigationState(null);
     setIncludeKYCFlow(false);
     resetOverlay();

@@ -1,6 +1,7 @@
 import {
   AGREE_TERMS_KEY,
   AUTHORIZE_TERMS_KEY,
+  NAVIGATION_STATE_KEY,
   SELECTED_ACCOUNT_ID_KEY,
   STORED_FUNDS_TRANSFER_KEY,
   STORED_PRODUCT_INVESTMENT_KEY,
@@ -65,6 +66,7 @@ export async function readStoredSession() {
   return {
     consumerJwt: await stored.consumerJwt.read(),
     userJwt: await stored.userJwt.read(),
+    hasNavigationState: Boolean(await keyValueStore.get(NAVIGATION_STATE_KEY)),
     isAssumingIdentity: (await stored.isAssumingIdentity.read()) === 'true',
     initialTransferAmountCents: readCents(await stored.initialTransferAmount.read()),
     customHostName: await stored.customHostName.read(),

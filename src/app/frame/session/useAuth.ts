@@ -46,6 +46,7 @@ export interface AuthContextValue {
   setLoginCredentials: (credentials: LoginCredentials | null) => void;
   savedLoginContactInformation: string | null;
   setSavedLoginContactInformation: (contact: string | null) => Promise<void>;
+  /** The link that has yet to be followed. */
   savedDeepLinkNavigation: DeepLinkTarget | null;
   setSavedDeepLinkNavigation: (target: DeepLinkTarget | null) => void;
   initialTransferAmountCents: number | null;

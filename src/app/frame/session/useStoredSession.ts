@@ -52,7 +52,10 @@ export function useStoredSession(root: TokenSetters, isHostKnown: boolean) {
   });
 
   const restore = useEffectEvent((session: Awaited<ReturnType<typeof readStoredSession>>) => {
-    if (session.userJwt) holdUserToken(session.userJwt, session.isAssumingIdentity);
+    // A token without a navigation state is left from an unfinished log-in or an earlier install.
+    // It signs nobody in, but would go out with the next person's sign-up.
+    if (!session.hasNavigationState) setUserJwt(null);
+    else if (session.userJwt) holdUserToken(session.userJwt, session.isAssumingIdentity);
     if (session.consumerJwt) setConsumerJwt(session.consumerJwt);
     holdContact(session.loginContact);
     holdAmount(session.initialTransferAmountCents);

@@ -1,5 +1,6 @@
 // Installed apps hold values under these names, so they cannot change.
 
+export const NAVIGATION_STATE_KEY = 'navigationStateKey';
 export const SELECTED_ACCOUNT_ID_KEY = 'selectedAccountIdKey';
 export const AUTHORIZE_TERMS_KEY = 'authorizeTermsKey';
 export const AGREE_TERMS_KEY = 'agreeTermsKey';

@@ -3,9 +3,9 @@ import { SupportLink } from '@/app/ui/buttons/SupportLink';
 import { UnorderedListItem } from '@/app/ui/controls/UnorderedListItem';
 import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
+import { openWebAddress } from '@/app/ui/text/openWebAddress';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { formatString, strings, TooltipModalSplashImages } from '@/app/vocabulary';
-import { links } from '@/platform/links';
 import { CalendarLargeIllustration } from './CalendarLargeIllustration';
 import { GetFitGraphIllustration } from './GetFitGraphIllustration';
 import { RecurringTransferButton } from './RecurringTransferButton';
@@ -51,7 +51,7 @@ export function TooltipBlock({ item }: { item: TooltipModalItem }) {
 }
 
 function openLink(link: string) {
-  links.open(link).catch((failure: unknown) => console.log('tooltip link error: ', failure));
+  openWebAddress(link).catch((failure: unknown) => console.log('tooltip link error: ', failure));
 }
 
 const useStyles = makeStyles(({ sizes }) => ({

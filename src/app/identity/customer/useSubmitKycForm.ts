@@ -1,5 +1,6 @@
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useStayOnScreen } from '@/app/frame/navigation/useStayOnScreen';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { Navigation, type CustomerCategory } from '@/app/vocabulary';
 import type { KYCForm } from '../kyc-form/KYCKeys';
@@ -19,6 +20,7 @@ export function useSubmitKycForm(
   const navigation = useAppNavigation();
   const { updateDwollaCustomer } = useUpdateDwollaCustomer();
   const { submit, locked } = useSubmitGuard();
+  useStayOnScreen(locked);
 
   function submitKycForm(lastStep: Partial<KYCForm>) {
     const input = verifiedCustomerInput({ ...kyc, ...lastStep }, category, customerId);

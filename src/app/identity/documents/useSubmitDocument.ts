@@ -1,4 +1,5 @@
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useStayOnScreen } from '@/app/frame/navigation/useStayOnScreen';
 import type { RequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
@@ -22,6 +23,7 @@ export function useSubmitDocument() {
   const { uploadImage } = useUploadImage();
   const { uploadDwollaVerificationDocuments } = useUploadDwollaVerificationDocuments();
   const { submit, locked, succeeded } = useSubmitGuard();
+  useStayOnScreen(locked);
 
   async function send(photo: Photo) {
     const { address, etag } = await uploadImage(photo);

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { standIns } from '@/platform/stand-ins/handle';
-import { expectRoute, openScreen, renderApp } from '@/testing/renderApp';
+import { expectRoute, openScreen, renderApp, swipeBack } from '@/testing/renderApp';
 import { findButton, untilLoaded } from '@/testing/screenQueries';
 
 const fill = (label: string, text: string) =>
@@ -38,6 +38,8 @@ test('sends a corrected name, once, although the accounts were read again meanwh
   // Both presses land before the screen is drawn again.
   const click = submit.props.onClick as () => void;
   await act(async () => [click(), click()]);
+  await swipeBack();
+  await expectRoute('VerifyAddress');
   release();
 
   await expectRoute('VerifyIdentityPending');

@@ -6,6 +6,7 @@ import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { PromoBanner } from '@/app/ui/banners/PromoBanner';
 import { wholeDollars } from '@/app/ui/format/wholeDollars';
 import { CustomText } from '@/app/ui/text/CustomText';
+import { openWebAddress } from '@/app/ui/text/openWebAddress';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
 import {
   AnalyticsEvent,
@@ -14,7 +15,6 @@ import {
   PromoBannerIcon,
   strings,
 } from '@/app/vocabulary';
-import { links } from '@/platform/links';
 import { promoEndText, promoExplanation } from './promoTexts';
 
 const { DASHBOARD, TOOLTIP } = strings;
@@ -47,7 +47,7 @@ export function TransferInvestPromoBanner({
   }
 
   function openTerms() {
-    links.open(termsUrl).catch((failure: unknown) => {
+    openWebAddress(termsUrl).catch((failure: unknown) => {
       console.log('Could not open the terms of the promotion', failure);
     });
   }

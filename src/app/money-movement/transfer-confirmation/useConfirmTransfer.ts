@@ -2,6 +2,7 @@ import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import type { FundsTransferParams } from '@/app/frame/drafts/FundsTransferParams';
 import { useParseError } from '@/app/frame/errors/useParseError';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useStayOnScreen } from '@/app/frame/navigation/useStayOnScreen';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { Navigation, TransferActivityType } from '@/app/vocabulary';
@@ -18,6 +19,7 @@ export function useConfirmTransfer(transfer: FundsTransferParams) {
   const { enqueueSnackbar } = useOverlay();
   const { parseAndLogError } = useParseError();
   const { submit, locked } = useSubmitGuard();
+  useStayOnScreen(locked);
   const send = useSendTransfer();
   const report = useTransferAnalytics();
   const kind = transfer.transferActivityType ?? OneTime;

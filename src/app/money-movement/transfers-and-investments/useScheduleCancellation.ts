@@ -1,4 +1,6 @@
+import { useStayOnScreen } from '@/app/frame/navigation/useStayOnScreen';
 import { asRequestFailure } from '@/app/frame/requests/RequestFailure';
+import { useInFlight } from '@/app/frame/requests/useInFlight';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { strings } from '@/app/vocabulary';
 
@@ -7,6 +9,8 @@ const copyByKind = { transfer: strings.TRANSFERS, investment: strings.INVESTMENT
 /** Gives a function that asks before a schedule is removed, and tells when that has failed. */
 export function useScheduleCancellation() {
   const { openModal } = useOverlay();
+  const [isRemoving, whileRemoving] = useInFlight();
+  useStayOnScreen(isRemoving);
 
   return (kind: keyof typeof copyByKind, remove: () => Promise<unknown>) => {
     const texts = copyByKind[kind];
@@ -34,7 +38,7 @@ export function useScheduleCancellation() {
       message: texts.CANCEL_MODAL_MESSAGE,
       buttonText: texts.CANCEL_MODAL_BUTTON,
       textButtonText: texts.CANCEL_MODAL_SUBBUTTON,
-      onPress: () => remove().catch(fail),
+      onPress: () => whileRemoving(remove().catch(fail)),
     });
   };
 }

@@ -11,8 +11,7 @@ import { AnalyticsEvent } from '@/app/vocabulary';
 const { OnboardingEmailConfirmed, OnboardingPhoneConfirmed } = AnalyticsEvent;
 
 export function SignUpContactInformationVerification() {
-  const { isContactInformationVerified, verifyEmailInsteadOfPhone, email, phoneNumber } =
-    useSignUpForm();
+  const { isContactInformationVerified, wasCodeEmailed, email, phoneNumber } = useSignUpForm();
   const navigation = useAppNavigation();
   const isFocused = useIsFocused();
   const { goToNextStep } = useFlow();
@@ -20,7 +19,7 @@ export function SignUpContactInformationVerification() {
   const hasMovedOn = useRef(false);
 
   const moveOn = useEffectEvent(() => {
-    void sendEvent(verifyEmailInsteadOfPhone ? OnboardingEmailConfirmed : OnboardingPhoneConfirmed);
+    void sendEvent(wasCodeEmailed ? OnboardingEmailConfirmed : OnboardingPhoneConfirmed);
     goToNextStep();
   });
 
@@ -32,7 +31,7 @@ export function SignUpContactInformationVerification() {
 
   return (
     <VerifyContactInformation
-      shouldVerifyEmail={verifyEmailInsteadOfPhone}
+      shouldVerifyEmail={wasCodeEmailed}
       email={email}
       phoneNumber={formatPhoneNumber(phoneNumber)}
       handleClose={navigation.goBack}

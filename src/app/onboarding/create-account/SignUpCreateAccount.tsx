@@ -21,7 +21,7 @@ const { CREATE_ACCOUNT, SIGN_UP } = strings;
 export function SignUpCreateAccount() {
   const signUp = useSignUpForm();
   const { firstName, lastName } = signUp;
-  const showEmailField = !(signUp.verifyEmailInsteadOfPhone && signUp.isContactInformationVerified);
+  const showEmailField = !(signUp.wasCodeEmailed && signUp.isContactInformationVerified);
   const { createAccount, busy } = useCreateAccount();
 
   const { control, handleSubmit, setFocus } = useForm({

@@ -1,8 +1,8 @@
 import { useSignUpForm } from '@/app/frame/drafts/useSignUpForm';
 import { useParseError } from '@/app/frame/errors/useParseError';
 import { useFeatureFlag } from '@/app/frame/flags/useFeatureFlag';
-import { useInterceptBack } from '@/app/frame/navigation/useInterceptBack';
 import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
+import { useStayOnScreen } from '@/app/frame/navigation/useStayOnScreen';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { DarkFlag, Navigation, NavigationState } from '@/app/vocabulary';
 import { links } from '@/platform/links';
@@ -20,8 +20,7 @@ export function useCreateAccount() {
   const { registerOnboardingUser } = useRegisterOnboardingUser();
   const { submitStep, removeFailure, busy } = useStepSubmit({ repeatable: false });
 
-  // Leaving and coming back would bring a live button while the first request is still out.
-  useInterceptBack(busy);
+  useStayOnScreen(busy);
 
   function openWaitlist(address: string) {
     removeFailure();

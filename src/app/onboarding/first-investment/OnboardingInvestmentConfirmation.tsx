@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useInvestments } from '@/app/frame/drafts/useInvestments';
 import { useFlow } from '@/app/frame/flows/useFlow';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
-import { useInterceptBack } from '@/app/frame/navigation/useInterceptBack';
+import { useStayOnScreen } from '@/app/frame/navigation/useStayOnScreen';
 import { UserStatusNotification } from '@/app/money-movement/status-banner/UserStatusNotification';
 import { AppButton } from '@/app/ui/buttons/AppButton';
 import { BackButton } from '@/app/ui/header/BackButton';
@@ -28,8 +28,7 @@ export function OnboardingInvestmentConfirmation() {
     onConsentMissing: () => layout.current?.scrollToEnd(),
   });
 
-  // Someone who left while the order is under way could come back and place it again.
-  useInterceptBack(locked);
+  useStayOnScreen(locked);
   function goBack() {
     if (locked) return;
     if (canGoToPreviousStep) goToPreviousStep();

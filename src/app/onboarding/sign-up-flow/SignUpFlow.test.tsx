@@ -80,6 +80,24 @@ describe('the contact', () => {
     ]);
   });
 
+  test.each([
+    ['Email Address', EMAIL, false, 'CompleteEmailVerification'],
+    ['Phone number', '4045550777', true, 'CompleteSmsVerification'],
+  ])('given as %s outlasts a change of the flag', async (label, contact, byPhone, completion) => {
+    const phoneFlag = (isOn: boolean) => ({ [DarkFlag.ShowSignUpPhoneVerification]: isOn });
+    const { backend, fill, press } = await openSignUp(phoneFlag(byPhone));
+    await fill(label, contact);
+    await press('Continue');
+    await expectRoute(Navigation.SignUpContactInformationVerification);
+
+    await act(() => standIns.set({ flags: phoneFlag(!byPhone) }));
+    await fill('Verification code', DEMO_CODE);
+    await screen.findByLabelText('Full Legal Name');
+
+    expect(backend.requestsTo(completion)).toHaveLength(1);
+    expect(screen.queryAllByLabelText('Email Address')).toHaveLength(byPhone ? 1 : 0);
+  });
+
   test('a foreign number turns the step to e-mail', async () => {
     const { fill, press } = await openSignUp({ [DarkFlag.ShowSignUpPhoneVerification]: true });
 

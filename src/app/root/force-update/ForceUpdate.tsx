@@ -1,7 +1,10 @@
+import { useEffect } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { ForceUpdateWordmark } from '@/app/ui/artwork/ForceUpdateWordmark';
 import { AppButton } from '@/app/ui/buttons/AppButton';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
+import { useOverlay } from '@/app/ui/overlay/useOverlay';
+import { useOverlayState } from '@/app/ui/overlay/useOverlayState';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { useOpenLink } from '@/app/ui/text/useOpenLink';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
@@ -15,6 +18,7 @@ export function ForceUpdate() {
   const styles = useStyles();
   const { width } = useWindowDimensions();
   const openLink = useOpenLink();
+  useEmptyOverlay();
   const storePage = device.os === 'ios' ? AppConstants.IOS_APP_URL : AppConstants.ANDROID_APP_URL;
 
   return (
@@ -38,6 +42,17 @@ export function ForceUpdate() {
       </CustomText>
     </ScreenLayout>
   );
+}
+
+/** A dialog would outlive its screen and still send. Work under way can open one later, too. */
+function useEmptyOverlay() {
+  const { resetOverlay } = useOverlay();
+  const modal = useOverlayState('modal');
+  const bottomSheet = useOverlayState('bottomSheet');
+
+  useEffect(() => {
+    if (modal || bottomSheet) resetOverlay();
+  }, [modal, bottomSheet, resetOverlay]);
 }
 
 const useStyles = makeStyles(({ fonts, sizes }) => ({

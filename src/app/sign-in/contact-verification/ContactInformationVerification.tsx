@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useHoldInterruptions } from '@/app/frame/navigation/interruptions';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useRouteParams } from '@/app/frame/navigation/useRouteParams';
 import { useAuth } from '@/app/frame/session/useAuth';
@@ -50,6 +51,7 @@ export function ContactInformationVerification() {
 
 function useLeavingGuard(mayLeave: boolean, onHeldBack: () => void) {
   const navigation = useNavigation();
+  useHoldInterruptions(!mayLeave);
 
   const check = useEffectEvent((removal: { preventDefault(): void }) => {
     if (mayLeave) return;

@@ -10,6 +10,6 @@ export interface MfaOperation {
   complete(code: EnteredCode): Promise<MfaAttempt | null>;
   /** Asks for the operation afresh, which sends a new code. Absent when what it takes is not held. */
   repeat?: () => Promise<MfaAttempt | null>;
-  /** Tells the user that it is done, and leaves the screen. */
-  finish?: () => void;
+  /** What the user is told once it is done, and the way off the screen. */
+  finish?: { message: string; leave: () => void };
 }

@@ -1,7 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { MfaMutation } from '@/app/vocabulary';
 import { standIns } from '@/platform/stand-ins/handle';
-import { expectRoute, openScreen, renderApp } from '@/testing/renderApp';
+import { expectRoute, openScreen, pressBackKey, renderApp } from '@/testing/renderApp';
 import { DEMO_CODE, DEMO_PASSWORD } from '../../../../local-backend/seeds/investors.ts';
 import { startMfaAttempt } from '../../../../local-backend/world/mfaAttempts.ts';
 import { handOverPasswords } from './passwordHandover';
@@ -47,8 +47,25 @@ test('enrolment offers no e-mail, sends no short code, and turns MFA on', async 
   expect(backend.requestsTo('CompleteMfaEnrollment')).toHaveLength(1);
 });
 
-test('unenrolment turns MFA off', async () => {
+test('a success under the maintenance screen leaves the form once it shows again', async () => {
+  const { backend } = await openMfa(MfaMutation.MfaEnrollment);
+  const answer = backend.hold('CompleteMfaEnrollment');
+  await enterCode();
+  await openScreen('MaintenanceMode');
+
+  await act(async () => answer());
+  await screen.findByText('MFA enabled');
+  await expectRoute('MaintenanceMode');
+  await pressBackKey();
+  await expectRoute('Dashboard');
+});
+
+test('unenrolment holds one anti-abuse token ahead, and turns MFA off', async () => {
   const { investor } = await openMfa(MfaMutation.MfaUnenrollment);
+  expect(standIns.callsTo('antiAbuse.execute').filter(([action]) => action === 'mfa')).toHaveLength(
+    1,
+  );
+
   await enterCode();
   await screen.findByText('MFA disabled');
   expect(investor.mfaEnabled).toBe(false);

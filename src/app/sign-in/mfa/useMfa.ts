@@ -6,13 +6,14 @@ import {
   VERIFY_MFA_ATTEMPT,
 } from '@/app/api/mfa';
 import type { MfaAttempt } from '@/app/api/records';
+import { useRecaptcha } from '@/app/frame/anti-abuse/useRecaptcha';
 import { RequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useFailures } from '@/app/frame/requests/useFailures';
-import { useRecaptchaMutation } from '@/app/frame/requests/useRecaptchaMutation';
+import { useSharedRecaptchaMutation } from '@/app/frame/requests/useRecaptchaMutation';
 import { Navigation, type MfaChannel } from '@/app/vocabulary';
 import { attemptAskedFor } from './attemptAskedFor';
 
-const OPTIONS = { screen: Navigation.MfaVerification };
+const screen = Navigation.MfaVerification;
 
 interface Verification {
   otp: string;
@@ -23,13 +24,14 @@ interface Verification {
 
 /** The five MFA mutations. Each rejects with a `RequestFailure`. */
 export function useMfa() {
-  const failures = useFailures(OPTIONS);
-  const resend = useRecaptchaMutation(RESEND_MFA, OPTIONS);
-  const verify = useRecaptchaMutation(VERIFY_MFA_ATTEMPT, OPTIONS);
-  const begin = useRecaptchaMutation(BEGIN_MFA_ENROLLMENT, OPTIONS);
-  const complete = useRecaptchaMutation(COMPLETE_MFA_ENROLLMENT, OPTIONS);
-  const unenroll = useRecaptchaMutation(UNENROLL_FROM_MFA, {
-    ...OPTIONS,
+  const failures = useFailures({ screen });
+  const options = { screen, recaptcha: useRecaptcha(screen) };
+  const resend = useSharedRecaptchaMutation(RESEND_MFA, options);
+  const verify = useSharedRecaptchaMutation(VERIFY_MFA_ATTEMPT, options);
+  const begin = useSharedRecaptchaMutation(BEGIN_MFA_ENROLLMENT, options);
+  const complete = useSharedRecaptchaMutation(COMPLETE_MFA_ENROLLMENT, options);
+  const unenroll = useSharedRecaptchaMutation(UNENROLL_FROM_MFA, {
+    ...options,
     recaptchaAction: 'unenroll',
   });
 

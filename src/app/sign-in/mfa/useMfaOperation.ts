@@ -1,7 +1,6 @@
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
-import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { sleep } from '@/app/ui/timing/sleep';
-import { MfaMutation, Navigation, SnackbarType, strings } from '@/app/vocabulary';
+import { MfaMutation, Navigation, strings } from '@/app/vocabulary';
 import { useUpdatePassword } from '../account-changes/useUpdatePassword';
 import { useUpdateUser } from '../account-changes/useUpdateUser';
 import type { EnteredCode, MfaOperation } from './MfaOperation';
@@ -24,20 +23,12 @@ export function useMfaOperation(
   mfa: ReturnType<typeof useMfa>,
 ): MfaOperation | undefined {
   const navigation = useAppNavigation();
-  const { enqueueSnackbar } = useOverlay();
   const { updatePassword } = useUpdatePassword(Navigation.MfaVerification);
   const { updateUser } = useUpdateUser(Navigation.MfaVerification);
   const login = useMfaLogin(request, mfa);
 
   const backToSecurity = () => navigation.resetToTabs({ name: Navigation.Security });
-
-  function finishWith(body: string, leave: () => void) {
-    return () => {
-      enqueueSnackbar({ body, type: SnackbarType.Success });
-      // The user may have gone back while the request was out.
-      if (navigation.isFocused()) leave();
-    };
-  }
+  const verifyContact = () => navigation.replace(Navigation.ContactInformationVerification);
 
   async function handleMfaEnrollment({ otp }: EnteredCode) {
     await mfa.completeMfaEnrollment({ otp });
@@ -66,14 +57,14 @@ export function useMfaOperation(
       return {
         complete: handleMfaEnrollment,
         repeat: () => mfa.beginMfaEnrollment().then(({ mfaAttempt }) => mfaAttempt),
-        finish: finishWith(SECURITY.MFA_ENABLED, navigation.goBack),
+        finish: { message: SECURITY.MFA_ENABLED, leave: navigation.goBack },
       };
 
     case MfaMutation.MfaUnenrollment:
       return {
         complete: handleMfaUnenrollment,
         repeat: mfa.unenrollFromMfa,
-        finish: finishWith(SECURITY.MFA_DISABLED, navigation.goBack),
+        finish: { message: SECURITY.MFA_DISABLED, leave: navigation.goBack },
       };
 
     case MfaMutation.ChangePassword:
@@ -81,7 +72,7 @@ export function useMfaOperation(
       return {
         complete: handleChangePassword,
         repeat: changePassword,
-        finish: finishWith(SETTINGS.SUCCESS_PASSWORD_RESET, backToSecurity),
+        finish: { message: SETTINGS.SUCCESS_PASSWORD_RESET, leave: backToSecurity },
       };
 
     case MfaMutation.UpdateUser:
@@ -89,10 +80,8 @@ export function useMfaOperation(
         complete: handleUpdateUser,
         repeat: changeUser,
         finish: request.phoneNumber
-          ? finishWith(SETTINGS.SUCCESS_PHONE_NUMBER, backToSecurity)
-          : finishWith(SETTINGS.SAVE_SUCCESS, () =>
-              navigation.replace(Navigation.ContactInformationVerification),
-            ),
+          ? { message: SETTINGS.SUCCESS_PHONE_NUMBER, leave: backToSecurity }
+          : { message: SETTINGS.SAVE_SUCCESS, leave: verifyContact },
       };
 
     default:

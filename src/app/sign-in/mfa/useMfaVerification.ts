@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { MfaAttempt } from '@/app/api/records';
 import type { MfaVerificationRouteParams } from '@/app/frame/navigation/params/signIn';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useDelayedMove } from '@/app/frame/navigation/useDelayedMove';
 import { asRequestFailure, RequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
@@ -37,6 +38,8 @@ export function useMfaVerification(
   const [isSms, setIsSms] = useState(true);
   const [isDone, setIsDone] = useState(false);
 
+  useDelayedMove(isDone, () => operation?.finish?.leave());
+
   function follow({ id, channel, obfuscatedChannelAddress }: MfaAttempt) {
     setAttemptId(id);
     if (channel) setIsSms(channel === MfaChannel.Sms);
@@ -51,7 +54,8 @@ export function useMfaVerification(
 
   function finish() {
     setIsDone(true);
-    operation?.finish?.();
+    const body = operation?.finish?.message;
+    if (body) enqueueSnackbar({ body, type: SnackbarType.Success });
   }
 
   function showFailure({ text, codes }: RequestFailure) {

@@ -1,8 +1,10 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAffiliateEvent } from '@/app/frame/analytics/useAffiliateEvent';
 import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
 import { resolveNavigation } from '@/app/frame/deep-links/resolveNavigation';
+import type { ContactInformationVerificationRouteParams } from '@/app/frame/navigation/params/signIn';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
 import { useAuth } from '@/app/frame/session/useAuth';
@@ -16,8 +18,9 @@ const STALL_LIMIT_MS = 30_000;
 /** Replaces the page with the user's first one, or ends a session whose data stops arriving. */
 export function usePostLoginRouting() {
   const navigation = useAppNavigation();
+  const page = useNavigation();
   const { navigationState, setNavigationState } = useNavigationContext();
-  const { savedDeepLinkNavigation, setLoginCredentials } = useAuth();
+  const { savedDeepLinkNavigation, setSavedDeepLinkNavigation, setLoginCredentials } = useAuth();
   const { email, isOnboarding } = useAccounts();
   const { sendEvent } = useAnalytics();
   const { sendAffiliateEvent } = useAffiliateEvent();
@@ -35,6 +38,11 @@ export function usePostLoginRouting() {
     }
   }
 
+  // A plain `replace` takes the page on top, which can be the maintenance screen.
+  function replacePage(name: PostLoginRoute, params?: ContactInformationVerificationRouteParams) {
+    page.dispatch((stack) => ({ ...StackActions.replace(name, params), target: stack.key }));
+  }
+
   function open(first: PostLoginRoute) {
     const markSignedIn = () => void setNavigationState(NavigationState.SignedIn);
 
@@ -44,17 +52,17 @@ export function usePostLoginRouting() {
         return forceLogOut('login without an investor account', { email });
       case Navigation.ContactInformationVerification:
         if (isOnboarding) markSignedIn();
-        return navigation.replace(first, {
+        return replacePage(first, {
           isLoginAfterEmailChange: true,
           shouldVerifyEmail: true,
         });
       case Navigation.TabNavigator:
-        return savedDeepLinkNavigation
-          ? resolveNavigation(savedDeepLinkNavigation, navigation)
-          : navigation.replace(first);
+        if (!savedDeepLinkNavigation) return replacePage(first);
+        setSavedDeepLinkNavigation(null);
+        return resolveNavigation(savedDeepLinkNavigation, navigation);
       default:
         markSignedIn();
-        return navigation.replace(first);
+        return replacePage(first);
     }
   }
 

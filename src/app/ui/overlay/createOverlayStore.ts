@@ -135,7 +135,7 @@ export function createOverlayStore() {
     update({ confetti: (state.confetti ?? 0) + 1 });
   }
 
-  /** For sign-out: removes the modal, the sheet and the veil. Snackbars stay, as one may say why. */
+  /** Removes the modal, the sheet and the veil. Snackbars stay, as one may say why. */
   function resetOverlay() {
     clearTimeout(sheetTimer);
     veilHolders.clear();

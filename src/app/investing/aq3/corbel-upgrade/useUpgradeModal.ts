@@ -3,6 +3,7 @@ import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useDelayedMove } from '@/app/frame/navigation/useDelayedMove';
+import { useStayOnScreen } from '@/app/frame/navigation/useStayOnScreen';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { AnalyticsEvent, UiInteractionName } from '@/app/vocabulary';
 import { useAcceptCorbelParticipation } from '../corbel-terms/useAcceptCorbelParticipation';
@@ -22,6 +23,7 @@ export function useUpgradeModal(snackbarTestID: string) {
   const withAccount = useWithAutoInvestorAccount();
   const { acceptCorbelParticipation } = useAcceptCorbelParticipation();
   const { submit, busy, succeeded } = useSubmitGuard();
+  useStayOnScreen(busy);
   const { recordUiInteraction } = useUiInteractions({
     accountSecureId: autoInvestorAccountId,
     interactionNames: [ACCEPTED, DISMISSED],

@@ -3,6 +3,7 @@ import {
   AUTO_INVESTOR_ACCOUNT_CONFIG,
   CANCEL_AUTO_INVESTOR_ACCOUNT_RUN,
 } from '@/app/api/autoInvestor';
+import { useStayOnScreen } from '@/app/frame/navigation/useStayOnScreen';
 import { useApiMutation } from '@/app/frame/requests/useApiMutation';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 
@@ -19,6 +20,7 @@ export function useCancelAccountRun({ onCompleted, onError }: Outcomes) {
     refetchQueries: [AUTO_INVESTOR_ACCOUNT_CONFIG, START_PAGE_ACCOUNT_SUMMARY],
   });
   const { submit, busy } = useSubmitGuard({ repeatable: true });
+  useStayOnScreen(busy);
 
   const cancelInvestment = (id: string) =>
     submit(() => mutate({ input: { id } }), {

@@ -3,6 +3,7 @@ import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
 import { useParseError } from '@/app/frame/errors/useParseError';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useStayOnScreen } from '@/app/frame/navigation/useStayOnScreen';
 import type { RequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import {
@@ -28,6 +29,7 @@ export function useCorbelTerms() {
   const withAccount = useWithAutoInvestorAccount(Navigation.AQ3Settings);
   const { acceptCorbelParticipation } = useAcceptCorbelParticipation();
   const { submit, busy, succeeded } = useSubmitGuard();
+  useStayOnScreen(busy);
   const { hasAcceptedCorbelTerms } = useTermsAndConditionsAcceptances({
     accountSecureId: autoInvestorAccountId,
     termsType: TermsAndConditions.Aq3AutomaticReitInvesting,

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useInterceptBack } from '@/app/frame/navigation/useInterceptBack';
+import { useStayOnScreen } from '@/app/frame/navigation/useStayOnScreen';
 import { IntervalPicker } from '@/app/money-movement/interval-picker/IntervalPicker';
 import { useStartDay } from '@/app/money-movement/schedules/useStartDay';
 import { FormLoadError } from '@/app/money-movement/transfer-form/FormLoadError';
@@ -23,7 +23,7 @@ export function RecurringInvestmentEdit() {
   const [enteredCents, setEnteredCents] = useState<number>();
   const [pickedDay, setPickedDay] = useState<string>();
   const [isTouched, setIsTouched] = useState(false);
-  useInterceptBack(busy || succeeded);
+  useStayOnScreen(busy || succeeded);
 
   const amountCents = enteredCents ?? schedule?.amountCents ?? undefined;
   const nextTransferOn = pickedDay ?? toDayText(schedule?.nextTransferOn);

@@ -1,5 +1,5 @@
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
-import { useInterceptBack } from '@/app/frame/navigation/useInterceptBack';
+import { useStayOnScreen } from '@/app/frame/navigation/useStayOnScreen';
 import { useStartDay } from '@/app/money-movement/schedules/useStartDay';
 import { AppButton } from '@/app/ui/buttons/AppButton';
 import { BackButton } from '@/app/ui/header/BackButton';
@@ -20,7 +20,7 @@ export function InvestmentVerification() {
     onPlaced: handleNextStep,
     onError: (message) => navigation.navigate(Navigation.Error, { message }),
   });
-  useInterceptBack(busy || succeeded);
+  useStayOnScreen(busy || succeeded);
 
   return (
     <ScreenLayout

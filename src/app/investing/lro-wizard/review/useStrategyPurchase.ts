@@ -3,7 +3,7 @@ import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
 import type { ActiveInvestment } from '@/app/frame/drafts/ActiveInvestment';
 import { useMoveOn } from '@/app/frame/flows/useMoveOn';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
-import { useInterceptBack } from '@/app/frame/navigation/useInterceptBack';
+import { useStayOnScreen } from '@/app/frame/navigation/useStayOnScreen';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { AnalyticsEvent, Navigation, strings } from '@/app/vocabulary';
@@ -26,8 +26,7 @@ export function useStrategyPurchase({ strategy, investingAmountCents }: ActiveIn
   const moveOn = useMoveOn();
   const { schedulePredefinedInvestmentStrategy } = useSchedulePredefinedInvestmentStrategy();
   const { submit, busy } = useSubmitGuard();
-  // Leaving and choosing again would offer a second order while the first is on its way.
-  useInterceptBack(busy);
+  useStayOnScreen(busy);
 
   function complete(amountCents: number) {
     sendWizardAmount(AnalyticsEvent.Investment, amountCents);

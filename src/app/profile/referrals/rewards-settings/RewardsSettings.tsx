@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useDelayedMove } from '@/app/frame/navigation/useDelayedMove';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { AppButton } from '@/app/ui/buttons/AppButton';
 import { BackButton } from '@/app/ui/header/BackButton';
@@ -18,9 +19,11 @@ export function RewardsSettings() {
   const navigation = useAppNavigation();
   const { enqueueSnackbar } = useOverlay();
   const { autoInvestorAccount, investorAccounts } = useAccounts();
-  const { submit } = useSubmitGuard();
+  const { submit, succeeded } = useSubmitGuard();
   const primary = usePrimaryAccount();
   const [pickedId, setPickedId] = useState<string>();
+
+  useDelayedMove(succeeded, navigation.goBack);
 
   const showLoadFailure = useEffectEvent(() => enqueueSnackbar());
   useEffect(() => {
@@ -34,7 +37,6 @@ export function RewardsSettings() {
     submit(() => primary.setPrimaryAccount({ accountSecureId: chosenId }), {
       onSuccess() {
         enqueueSnackbar({ type: SnackbarType.Success, body: REWARDS_SETTINGS.SUCCESS_MESSAGE });
-        if (navigation.isFocused()) navigation.goBack();
       },
       onFailure: ({ handled }) => handled || enqueueSnackbar(),
     });

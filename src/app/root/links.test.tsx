@@ -1,0 +1,108 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { allCategories } from '@/app/frame/push/pushSubscription';
+import { Navigation } from '@/app/vocabulary';
+import { push } from '@/platform/push';
+import { secureStore } from '@/platform/secure-store';
+import { standIns } from '@/platform/stand-ins/handle';
+import { logIn } from '@/testing/logIn';
+import { findButton, ORDERS } from '@/testing/orders';
+import { expectRoute, renderApp, swipeBack } from '@/testing/renderApp';
+import { found } from '../../../local-backend/world/refuse.ts';
+
+const LINK = 'https://example.com/recent-investments?acc=INVESTOR_AUTO';
+const LINKED_PAGE = Navigation.AutoInvestorAccountRunHistory;
+
+const currentRoute = () => standIns.navigation?.currentRoute();
+const tapPush = () => act(async () => standIns.emit('pushTap', LINK));
+
+afterEach(() => jest.restoreAllMocks());
+
+describe('a gate', () => {
+  beforeEach(() => jest.spyOn(push, 'canRequestPermission'));
+  const settingsPageIsDue = () =>
+    waitFor(() => expect(push.canRequestPermission).toHaveBeenCalled());
+
+  test.each([
+    ['kycInformationRequired', Navigation.VerifyInfo],
+    ['kycDocumentationRequired', Navigation.AdditionalInfo],
+    ['onboarding', Navigation.OnboardingIndividualOrBusiness],
+    ['unverifiedContact', Navigation.ContactInformationVerification],
+  ] as const)('holds %s against a link and the automatic settings page', async (as, gate) => {
+    await renderApp({
+      as,
+      standIns: { settings: { ENV: 'local' }, pushPermission: 'denied' },
+      prepare({ investor }) {
+        investor(as).pushConfiguration = { id: '1', ...allCategories(true) };
+      },
+    });
+    await settingsPageIsDue();
+    await expectRoute(gate);
+
+    await tapPush();
+    expect(currentRoute()).toBe(gate);
+    expect(screen.queryByRole('dialog')).toBeNull();
+  });
+
+  test('once passed lets the link and the settings page through, one at a time', async () => {
+    const { backend } = await renderApp({
+      as: 'seasoned',
+      standIns: { settings: { ENV: 'local' }, pushPermission: 'denied', initialLink: LINK },
+      prepare: ({ investor }) =>
+        Object.assign(investor('seasoned'), { emailVerified: false, smsVerified: false }),
+    });
+    await screen.findByLabelText('Verification code');
+    await settingsPageIsDue();
+
+    backend.investor('seasoned').emailVerified = true;
+    await act(async () => standIns.emit('appState', 'active'));
+    await expectRoute(LINKED_PAGE);
+    await swipeBack();
+    await expectRoute(Navigation.SystemSettings);
+    await swipeBack();
+    await expectRoute(Navigation.Dashboard);
+  });
+});
+
+test.each([
+  ['a deposit', Navigation.FundsTransferSuccess],
+  ['an investment paid by the bank', Navigation.InvestmentSuccess],
+])('a link that comes during %s waits until its receipt is closed', async (name, receipt) => {
+  const order = found(ORDERS.find((each) => each.name === name), 'Order');
+  const { backend, user } = await order.open({
+    as: order.as,
+    standIns: { pushPermission: 'granted' },
+  });
+  const answer = backend.hold(order.operation);
+  await user.press(await findButton(order.button));
+  await waitFor(() => expect(backend.requestsTo(order.operation)).toHaveLength(1));
+
+  await tapPush();
+  await act(async () => answer());
+  await expectRoute(receipt);
+
+  await user.press(await findButton('Close'));
+  await expectRoute(LINKED_PAGE);
+});
+
+test('a link that starts the app on an expired session is followed after the log-in', async () => {
+  const app = await renderApp({ as: 'funded', standIns: { pushPermission: 'granted' } });
+  await secureStore.set('userJwtKey', `Bearer ${app.backend.tokensFor('funded', -60).userJwt}`);
+  standIns.set({ initialLink: LINK });
+  await app.restart({ signedOut: true });
+
+  await expectRoute(Navigation.LogIn);
+  await logIn(app.user, 'funded');
+  await expectRoute(LINKED_PAGE);
+});
+
+test.each([
+  ['https://example.com/terms', 1],
+  ['tel:+19005550100', 0],
+])("a tooltip's link to %s is opened %i times", async (link, times) => {
+  jest.spyOn(console, 'log').mockImplementation();
+  const params = { items: [{ link, linkText: 'Terms apply' }] };
+  const { user } = await renderApp({ as: 'newcomer', screen: Navigation.TooltipModal, params });
+
+  await user.press(await screen.findByText('Terms apply'));
+  expect(standIns.callsTo('links.open')).toHaveLength(times);
+});

@@ -1,0 +1,62 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { Navigation } from '@/app/vocabulary';
+import { standIns } from '@/platform/stand-ins/handle';
+import { expectRoute, pressBackKey, renderApp } from '@/testing/renderApp';
+import { findButton, untilLoaded } from '@/testing/screenQueries';
+
+const stack = () => JSON.stringify(standIns.navigation?.rootState(), ['routes', 'state', 'name']);
+
+test('a session that is routed under the maintenance screen is usable afterwards', async () => {
+  let answers: (() => void)[] = [];
+  await renderApp({
+    as: 'marlow',
+    standIns: { pushPermission: 'granted' },
+    prepare({ fail, hold }) {
+      fail('AccountsIds', { status: 503 }, { times: 1 });
+      answers = [hold('Accounts'), hold('MarlowAccounts')];
+    },
+  });
+  await expectRoute(Navigation.MaintenanceMode);
+
+  await act(async () => answers.forEach((answer) => answer()));
+  await waitFor(() => expect(stack()).not.toContain(Navigation.PostLoginLoading));
+  await expectRoute(Navigation.MaintenanceMode);
+
+  await pressBackKey();
+  await expectRoute(Navigation.Dashboard);
+  await waitFor(() => expect(screen.queryByTestId('loadingVeil')).toBeNull());
+});
+
+test('an outage after a change of e-mail address leads on to its verification', async () => {
+  const { backend, user } = await renderApp({
+    as: 'funded',
+    screen: Navigation.ProfileInformation,
+    standIns: { pushPermission: 'granted' },
+    prepare: ({ investor }) => (investor('funded').smsVerified = false),
+  });
+  await user.paste(await screen.findByLabelText(/^Email/), 'new@example.com');
+  await untilLoaded();
+  backend.fail('Accounts', { status: 503 });
+  const answer = backend.hold('ContactInformationVerified');
+  await user.press(await findButton(/^Save/));
+
+  await waitFor(() => expect(stack()).toContain(Navigation.ContactInformationVerification));
+  await expectRoute(Navigation.MaintenanceMode);
+  expect(screen.queryByRole('dialog')).toBeNull();
+  expect(stack().match(/MaintenanceMode/g)).toHaveLength(1);
+
+  await act(async () => answer());
+  backend.heal();
+  await pressBackKey();
+  await expectRoute(Navigation.ContactInformationVerification);
+});
+
+test('the update screen takes an open dialog away', async () => {
+  const { user } = await renderApp({ as: 'unverifiedContact', standIns: { buildNumber: '100' } });
+  await user.press(await findButton('Close'));
+  await findButton('Sign out');
+
+  await act(async () => standIns.set({ minimumBuildNumber: 101 }));
+  await screen.findByText('Time to Update!');
+  await waitFor(() => expect(screen.queryByText('Sign out')).toBeNull());
+});

@@ -1,0 +1,125 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { Navigation, strings } from '@/app/vocabulary';
+import { keyValueStore } from '@/platform/key-value-store';
+import { secureStore } from '@/platform/secure-store';
+import { standIns } from '@/platform/stand-ins/handle';
+import { logIn } from '@/testing/logIn';
+import { expectRoute, openScreen, renderApp } from '@/testing/renderApp';
+import { findButton, untilLoaded } from '@/testing/screenQueries';
+
+const pushAllowed = { pushPermission: 'granted' } as const;
+
+afterEach(() => jest.restoreAllMocks());
+
+async function signOut({ user }: Awaited<ReturnType<typeof renderApp>>) {
+  await openScreen(Navigation.TabProfileMenu);
+  await user.press(await findButton('Sign Out'));
+  await expectRoute(Navigation.Landing);
+}
+
+describe('what is left on the device', () => {
+  const stored = {
+    fundsTransferParamsKey: { amountCents: 7550 },
+    storedProductInvestment: { amountCents: 12_345 },
+    initialTransferAmountCentsKey: '5000',
+    agreeTermsKey: 'true',
+    authorizeTermsKey: 'true',
+    selectedAccountIdKey: 'an-account',
+    seonSessionUuid: 'a-device-session',
+    savedLoginEmail: 'funded@example.com',
+  };
+
+  /** The secure store cannot list its keys, so they are noted as they are written. */
+  function watchStores() {
+    const writes = jest.spyOn(secureStore, 'set');
+
+    return async function readKeys() {
+      const secure = [];
+      for (const key of new Set(writes.mock.calls.map(([written]) => written))) {
+        if (await secureStore.get(key)) secure.push(key);
+      }
+      return { secure, plain: [...(await AsyncStorage.getAllKeys())].sort() };
+    };
+  }
+
+  test('after signing out is only what the next log-in needs', async () => {
+    const readKeys = watchStores();
+    await signOut(await renderApp({ as: 'funded', stored, standIns: pushAllowed }));
+
+    expect(await readKeys()).toEqual({ secure: ['consumerJwtKey'], plain: ['automaticallyLogInWithBiometrics', 'availableBiometryType', 'savedLoginEmail'] });
+  });
+
+  test("after a switch of host is nothing that the last host issued", async () => {
+    const readKeys = watchStores();
+    const { user, backend } = await renderApp({
+      screen: Navigation.SecretScreen,
+      stored: { ...stored, signUpForm: { email: 'maya@example.com' } },
+      standIns: { settings: { BETA: 'true' } },
+    });
+    await secureStore.set('userJwtKey', `Bearer ${backend.tokensFor('funded').userJwt}`);
+    await secureStore.set('isAssumingIdentityKey', 'true');
+    await secureStore.set('signUpSecureTokenKey', 'a-verification');
+
+    await user.press(await screen.findByRole('radio', { name: 'local' }));
+    await waitFor(() => expect(backend.requestsTo('IssueApiConsumerJwt')).toHaveLength(1));
+    await waitFor(async () =>
+      expect(await readKeys()).toEqual({
+        secure: ['consumerJwtKey'],
+        plain: ['availableBiometryType', 'host', 'isBiometricsEnabled', 'seonSessionUuid'],
+      }),
+    );
+  });
+});
+
+describe('a 401', () => {
+  test('that comes late leaves the next user signed in', async () => {
+    const app = await renderApp({
+      as: 'funded',
+      screen: Navigation.RewardsSettings,
+      standIns: pushAllowed,
+    });
+    const send = globalThis.fetch;
+    let refuse: (() => void) | undefined;
+    globalThis.fetch = (url, init) =>
+      String(init?.body).includes('"SetPrimaryAccount"')
+        ? new Promise((resolve) => (refuse = () => resolve(Response.json({}, { status: 401 }))))
+        : send(url, init);
+    await untilLoaded();
+    await app.user.press(await findButton(strings.REWARDS_SETTINGS.BUTTON));
+    await waitFor(() => expect(refuse).toBeDefined());
+
+    await signOut(app);
+    await openScreen(Navigation.LogIn);
+    await logIn(app.user, 'newcomer');
+    await expectRoute(Navigation.Dashboard);
+
+    await act(async () => refuse?.());
+    expect(standIns.callsTo('supportChat.logOut')).toHaveLength(1);
+    expect(screen.queryByText(/It appears there was an error/)).toBeNull();
+  });
+
+  test('for the app token gets a new one, and the user stays signed in', async () => {
+    const { backend, user } = await renderApp({
+      as: 'funded',
+      screen: Navigation.ForgotPassword,
+      params: { email: 'funded@example.com' },
+      standIns: pushAllowed,
+    });
+    backend.fail('RequestUserPasswordReset', { status: 401 });
+    await user.press(await findButton('Send Link'));
+
+    await waitFor(() => expect(backend.requestsTo('IssueApiConsumerJwt')).toHaveLength(1));
+    await expectRoute(Navigation.Error);
+    expect(await secureStore.get('userJwtKey')).not.toBeNull();
+  });
+});
+
+test('a user token without a navigation state is dropped at the start', async () => {
+  const { restart } = await renderApp({ as: 'funded', standIns: pushAllowed });
+  await keyValueStore.remove('navigationStateKey');
+  await restart({ signedOut: true });
+
+  await expectRoute(Navigation.Landing);
+  expect(await secureStore.get('userJwtKey')).toBeNull();
+});
