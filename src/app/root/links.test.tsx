@@ -67,7 +67,10 @@ test.each([
   ['a deposit', Navigation.FundsTransferSuccess],
   ['an investment paid by the bank', Navigation.InvestmentSuccess],
 ])('a link that comes during %s waits until its receipt is closed', async (name, receipt) => {
-  const order = found(ORDERS.find((each) => each.name === name), 'Order');
+  const order = found(
+    ORDERS.find((each) => each.name === name),
+    'Order',
+  );
   const { backend, user } = await order.open({
     as: order.as,
     standIns: { pushPermission: 'granted' },

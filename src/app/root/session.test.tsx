@@ -47,10 +47,13 @@ describe('what is left on the device', () => {
     const readKeys = watchStores();
     await signOut(await renderApp({ as: 'funded', stored, standIns: pushAllowed }));
 
-    expect(await readKeys()).toEqual({ secure: ['consumerJwtKey'], plain: ['automaticallyLogInWithBiometrics', 'availableBiometryType', 'savedLoginEmail'] });
+    expect(await readKeys()).toEqual({
+      secure: ['consumerJwtKey'],
+      plain: ['automaticallyLogInWithBiometrics', 'availableBiometryType', 'savedLoginEmail'],
+    });
   });
 
-  test("after a switch of host is nothing that the last host issued", async () => {
+  test('after a switch of host is nothing that the last host issued', async () => {
     const readKeys = watchStores();
     const { user, backend } = await renderApp({
       screen: Navigation.SecretScreen,

@@ -40,6 +40,20 @@ test.each([
   },
 );
 
+test('a failed poll does not lock in a user whose e-mail address is verified', async () => {
+  const { user, backend } = await openSmsVerification();
+  await findButton('Continue');
+  const poll = () => act(async () => standIns.emit('appState', 'active'));
+  await poll();
+
+  backend.fail('ContactInformationVerified', { status: 500 });
+  await poll();
+  await waitFor(() => expect(standIns.callsTo('errorReporter.error')).not.toEqual([]));
+
+  await user.press(await findButton('Close'));
+  await expectRoute('Dashboard');
+});
+
 test('an onboarding user who verified outside the app moves on when they come back', async () => {
   const { backend } = await renderApp({
     as: 'onboarding',

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useHoldInterruptions } from '@/app/frame/navigation/interruptions';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useOnFocus } from '@/app/frame/navigation/useOnFocus';
 import { useRouteParams } from '@/app/frame/navigation/useRouteParams';
 import { useAuth } from '@/app/frame/session/useAuth';
 import { SIGN_OUT_CONFIRMATION_MODAL_COPY } from '@/app/frame/support/signOutConfirmationModalCopy';
@@ -15,9 +16,11 @@ import { VerifyContactInformation } from './VerifyContactInformation';
 
 /** Holds a signed-in user until their e-mail address or mobile number is verified. */
 export function ContactInformationVerification() {
-  const { shouldVerifyEmail: byEmail = true, isLoginAfterEmailChange } = useRouteParams(
-    Navigation.ContactInformationVerification,
-  );
+  const {
+    shouldVerifyEmail: byEmail = true,
+    isLoginAfterEmailChange,
+    newEmail,
+  } = useRouteParams(Navigation.ContactInformationVerification);
   const pair = useHandedOverPair();
   const navigation = useAppNavigation();
   const { isOnboarding, email, phoneNumber, accountSecureId, refetchAccounts } = useAccounts();
@@ -33,15 +36,14 @@ export function ContactInformationVerification() {
   useMoveOnWhenVerified(isChannelVerified, { byEmail });
 
   // The address or number may have changed a moment ago.
-  const reloadContact = useEffectEvent(() => void refetchAccounts());
-  useEffect(() => reloadContact(), []);
+  useOnFocus(() => refetchAccounts());
 
   return (
     <VerifyContactInformation
       {...pair}
       shouldVerifyEmail={byEmail}
       isLoginAfterEmailChange={isLoginAfterEmailChange}
-      email={email}
+      email={newEmail ?? email}
       phoneNumber={phoneNumber}
       accountSecureId={accountSecureId}
       handleClose={isOnboarding ? offerSignOut : () => navigation.resetToTabs()}

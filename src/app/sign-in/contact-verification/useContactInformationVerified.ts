@@ -4,7 +4,9 @@ import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 
 /** Both flags are undefined until the first answer, and keep their values through a failure. */
 export function useContactInformationVerified() {
-  const { data, failure, refetch } = useApiQuery(CONTACT_INFORMATION_VERIFIED);
+  const { data, failure, refetch } = useApiQuery(CONTACT_INFORMATION_VERIFIED, {
+    keepsLastAnswer: true,
+  });
   const user = data?.fetchUserByClient;
 
   return {

@@ -98,8 +98,13 @@ test('a new phone number keeps its country, and then reaches the support chat', 
   expect(chatContactChanges()).toEqual([{ phone: phone.phoneNumber }]);
 });
 
-test('a new e-mail address goes on to its verification', async () => {
-  await openMfa(MfaMutation.UpdateUser, { firstName: 'A', lastName: 'B', email: 'ab@example.com' });
+test('a new e-mail address goes on to its verification, even when the accounts fail to reload', async () => {
+  const { backend } = await openMfa(MfaMutation.UpdateUser, {
+    firstName: 'A',
+    lastName: 'B',
+    email: 'ab@example.com',
+  });
+  backend.fail('Accounts', { status: 500 });
 
   await enterCode();
   await screen.findByText('Successfully Saved');

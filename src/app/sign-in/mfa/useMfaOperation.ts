@@ -28,7 +28,8 @@ export function useMfaOperation(
   const login = useMfaLogin(request, mfa);
 
   const backToSecurity = () => navigation.resetToTabs({ name: Navigation.Security });
-  const verifyContact = () => navigation.replace(Navigation.ContactInformationVerification);
+  const verifyContact = () =>
+    navigation.replace(Navigation.ContactInformationVerification, { newEmail: request.email });
 
   async function handleMfaEnrollment({ otp }: EnteredCode) {
     await mfa.completeMfaEnrollment({ otp });

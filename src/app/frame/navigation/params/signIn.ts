@@ -30,6 +30,8 @@ export interface ContactInformationVerificationRouteParams {
   shouldVerifyEmail?: boolean;
   /** No code was just sent, so resending is allowed at once. */
   isLoginAfterEmailChange?: boolean;
+  /** The address just saved, which the accounts do not hold until they have reloaded. */
+  newEmail?: string | null;
 }
 
 export type SignInParamList = {
