@@ -4,6 +4,18 @@ import { version } from './package.json';
 
 const { kind, given, native } = readBuildSettings();
 
+const IOS_DEPLOYMENT_TARGET = '16.4';
+
+// The paths that deepLinkTarget.ts knows. Any other page of the domain must open in the browser.
+// Keep them in one filter: before Android 12, one with suffixes alone would claim every path.
+const LINK_PATHS = [
+  { pathPrefix: '/settings/funds-transfer' },
+  { pathPrefix: '/app/investor_dashboard/portfolio/repayments' },
+  { pathPrefix: '/continue-registration/' },
+  { pathSuffix: 'add-investor-bank-account' },
+  { pathSuffix: 'recent-investments' },
+];
+
 const intercomOptions = given.INTERCOM_APP_ID
   ? {
       appId: given.INTERCOM_APP_ID,
@@ -21,9 +33,12 @@ const config: ExpoConfig = {
   icon: './src/assets/app-icon/icon.png',
   ios: {
     bundleIdentifier: native.APP_IDENTIFIER,
+    appleTeamId: native.APPLE_TEAM_ID || undefined,
     buildNumber: native.IOS_BUILD_NUMBER,
     googleServicesFile: native.GOOGLE_SERVICES_PLIST,
     associatedDomains: [`applinks:${native.APP_LINK_DOMAIN}`],
+    // The app follows a push's link itself, and OneSignal would open it in Safari as well.
+    infoPlist: { OneSignal_suppress_launch_urls: true },
   },
   android: {
     package: native.APP_IDENTIFIER,
@@ -34,12 +49,20 @@ const config: ExpoConfig = {
       monochromeImage: './src/assets/app-icon/monochrome-icon.png',
       backgroundColor: '#042341',
     },
+    blockedPermissions: [
+      'android.permission.RECORD_AUDIO',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
     intentFilters: [
       {
         action: 'VIEW',
         autoVerify: true,
         category: ['BROWSABLE', 'DEFAULT'],
-        data: { scheme: 'https', host: native.APP_LINK_DOMAIN },
+        data: LINK_PATHS.map((path) => ({
+          scheme: 'https',
+          host: native.APP_LINK_DOMAIN,
+          ...path,
+        })),
       },
     ],
   },
@@ -47,9 +70,24 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
   extra: { settings: given },
   plugins: [
-    ['onesignal-expo-plugin', { mode: kind === 'local' ? 'development' : 'production' }],
-    // reCAPTCHA Enterprise links only as a static framework.
-    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+    [
+      'onesignal-expo-plugin',
+      {
+        mode: kind === 'local' ? 'development' : 'production',
+        iPhoneDeploymentTarget: IOS_DEPLOYMENT_TARGET,
+        disableLocation: true,
+      },
+    ],
+    [
+      'expo-build-properties',
+      {
+        // Plaid needs Android 7.1.
+        android: { minSdkVersion: 25 },
+        // reCAPTCHA Enterprise links only as a static framework.
+        ios: { useFrameworks: 'static', deploymentTarget: IOS_DEPLOYMENT_TARGET },
+      },
+    ],
+    './config/withSendOnce.js',
     '@react-native-firebase/app',
     './config/withFirebaseConfigure.js',
     '@react-native-firebase/analytics',
@@ -60,13 +98,16 @@ const config: ExpoConfig = {
       'expo-splash-screen',
       { image: './src/assets/app-icon/splash.png', imageWidth: 180, backgroundColor: '#FFFFFF' },
     ],
+    // Manifest edits run last to first, so this one sees what the secure store has written.
+    './config/withBackupRules.js',
     ['expo-secure-store', { faceIDPermission: 'Alderquay uses Face ID to log you in.' }],
     [
       'expo-image-picker',
       {
         photosPermission: 'Alderquay needs a photo of your document to verify your identity.',
         cameraPermission: 'Alderquay uses the camera to photograph your identity document.',
-        microphonePermission: false,
+        // For Intercom on iOS. This plugin owns the text, and `false` would delete it.
+        microphonePermission: 'Alderquay uses the microphone for voice messages to support.',
       },
     ],
     [

@@ -7,6 +7,7 @@ const EXAMPLE_VALUE = /\bexample\.(com|net|org)\b|\.example\b|^com\.example\.|55
 /** Settings that only shape the native projects, and so stay out of the app's bundle. */
 const nativeDefaults = {
   APP_IDENTIFIER: 'com.example.alderquay',
+  APPLE_TEAM_ID: '',
   IOS_BUILD_NUMBER: '1',
   ANDROID_VERSION_CODE: '1',
   APP_LINK_DOMAIN: 'app.example.com',

@@ -13,7 +13,7 @@ export interface Push {
   canRequestPermission(): Promise<boolean>;
   requestPermission(options: { fallBackToSettings: boolean }): Promise<boolean>;
   isOptedIn(): Promise<boolean>;
-  /** Removes the notifications that the device is showing. */
+  /** Removes the notifications that the device is showing, and the count on the app's icon. */
   clearNotifications(): void;
   /** Returns the function that stops listening. */
   onPermissionChange(listener: (granted: boolean) => void): () => void;

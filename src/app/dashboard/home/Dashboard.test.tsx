@@ -139,7 +139,7 @@ describe('prompts', () => {
 
     expect(backend.requestsTo('InvestorRepayment')).toHaveLength(1);
     expect(standIns.callsTo('storeReview.request')).toHaveLength(times);
-    expect(standIns.callsTo('appBadge.clear')).toHaveLength(1);
+    expect(standIns.callsTo('push.clearNotifications')).toHaveLength(1);
   });
 });
 

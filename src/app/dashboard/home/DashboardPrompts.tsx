@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useParseError } from '@/app/frame/errors/useParseError';
 import { Navigation } from '@/app/vocabulary';
-import { appBadge } from '@/platform/app-badge';
+import { push } from '@/platform/push';
 import { supportChat } from '@/platform/support-chat';
 import { useAddressReminder } from './useAddressReminder';
 import { useInvestorRepayments } from './useInvestorRepayments';
@@ -20,7 +20,7 @@ export function DashboardPrompts() {
 
   useEffect(() => {
     supportChat.hideLauncherAndMessages().catch(parseAndLogError);
-    appBadge.clear().catch(parseAndLogError);
+    push.clearNotifications();
   }, [parseAndLogError]);
 
   useAddressReminder(hasRepayments);

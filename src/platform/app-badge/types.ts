@@ -1,4 +1,0 @@
-export interface AppBadge {
-  /** Takes the count off the app's icon. */
-  clear(): Promise<void>;
-}
