@@ -3,6 +3,7 @@ import { Navigation } from '@/app/vocabulary';
 
 export type DeepLinkTarget = RouteTarget;
 
+// A web link reaches the app only if its path is also among `LINK_PATHS` in app.config.ts.
 const LINKS: [pattern: RegExp, target: DeepLinkTarget][] = [
   [/add-investor-bank-account$/, { name: Navigation.TransferFunds }],
   [/recent-investments\?acc=INVESTOR_AUTO$/, { name: Navigation.AutoInvestorAccountRunHistory }],
