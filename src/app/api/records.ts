@@ -22,7 +22,7 @@ export type MarlowAccount = Item<Api.MarlowAccountsQuery['accounts']>;
 export type MarlowBankAccount = Field<Item<MarlowAccount['trustlines']>, 'bankAccount'>;
 
 // Transfers
-export type FundsTransferList = Field<Api.FundsTransferListQuery, 'fundsTransferList'>;
+type FundsTransferList = Field<Api.FundsTransferListQuery, 'fundsTransferList'>;
 export type FundsTransfer = Item<FundsTransferList['fundsTransfers']>;
 export type FailedFundsTransfer = Item<Api.FailedFundsTransfersQuery['fundsTransfers']>;
 export type FundsTransferTarget = Item<Api.FundsTransferTargetsQuery['fundsTransferTargets']>;

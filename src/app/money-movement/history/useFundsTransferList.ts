@@ -21,7 +21,7 @@ export function useFundsTransferList({
   const { data, loading, failed, refetch } = useApiQuery(FUNDS_TRANSFER_LIST, {
     variables: { accountSecureId, ...page },
     fetchPolicy: 'cache-and-network',
-    onData: ({ fundsTransferList }) => fundsTransferList && setError(null),
+    onData: () => setError(null),
     onFailure: (failure) => setError(failureText(failure)),
   });
 

@@ -1,5 +1,5 @@
-import { screen, waitFor } from '@testing-library/react-native';
-import { expectRoute, openScreen, renderApp } from '@/testing/renderApp';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { expectRoute, openScreen, pressBackKey, renderApp } from '@/testing/renderApp';
 import { findButton, pullToRefresh, swipeRow, untilLoaded } from '@/testing/screenQueries';
 import { dayOf, daysAhead } from '../../../../local-backend/world/calendar.ts';
 
@@ -68,3 +68,48 @@ test.each([
     );
   },
 );
+
+test.each([
+  [TRANSFERS, 'recurringInvestment0', '$400.00'],
+  [INVESTMENTS, 'recurringInvestmentSchedule0', '$50.00'],
+])(
+  'a cancelled schedule goes at once, and stays gone when %s fails',
+  async (query, row, amount) => {
+    const { user, backend } = await renderApp({ ...start, screen: LIST });
+    await screen.findByText('Recurring Transfers & Investments (3)');
+    const shown = () =>
+      screen.queryByTestId(row) && within(screen.getByTestId(row)).queryByText(amount);
+    expect(shown()).not.toBeNull();
+
+    backend.fail(query, { status: 500 });
+    const answer = backend.hold(query);
+    await swipeRow(row, 'Cancel');
+    await user.press(await findButton('Yes, Cancel'));
+    await screen.findByText('Recurring Transfers & Investments (2)');
+
+    answer();
+    await screen.findByText(ERROR);
+    expect(shown()).toBeNull();
+  },
+);
+
+test('a recurring investment that was just lowered is never shown at its old amount', async () => {
+  const { user, backend } = await renderApp({ ...start, screen: LIST });
+  await swipeRow('recurringInvestmentSchedule0', 'Edit');
+  const amount = await screen.findByTestId('currencyInput');
+  await untilLoaded();
+  await fireEvent.changeText(amount, '1000');
+  const listReads = backend.requestsTo(INVESTMENTS).length;
+  await user.press(await findButton('Update'));
+  await expectRoute('InvestmentSuccess');
+  expect(backend.requestsTo(INVESTMENTS)).toHaveLength(listReads);
+  await pressBackKey();
+
+  const answer = backend.hold(INVESTMENTS);
+  await openScreen(LIST);
+  await screen.findByTestId('recurringInvestment0');
+  expect(screen.queryByTestId('recurringInvestmentSchedule0')).toBeNull();
+
+  answer();
+  expect(await screen.findByTestId('recurringInvestmentSchedule0')).toHaveTextContent(/\$10\.00/);
+});

@@ -1,3 +1,4 @@
+import type { RemoveRecurringFtLinkedInvestmentScheduleMutationVariables } from '@/app/api/generated/types';
 import {
   CREATE_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE,
   GET_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE,
@@ -5,11 +6,13 @@ import {
   UPDATE_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE,
 } from '@/app/api/transferLinkedInvestments';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useActiveQueries } from '@/app/frame/client/ActiveQueries';
 import { useApiMutation } from '@/app/frame/requests/useApiMutation';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 import type { Navigation } from '@/app/vocabulary';
 import { byNextTransfer } from './byNextTransfer';
 import type { ScheduleListOptions } from './ScheduleListOptions';
+import { withoutSchedule } from './withoutSchedule';
 
 /**
  * The recurring bank transfers whose money is invested at each run. The three changes take
@@ -20,6 +23,7 @@ export function useRecurringFTLinkedInvestmentsSchedules({
   fetchPolicy = 'cache-and-network',
 }: ScheduleListOptions & { navigationScreen?: Navigation } = {}) {
   const { accountIds } = useAccounts();
+  const activeQueries = useActiveQueries();
 
   const list = useApiQuery(GET_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE, {
     screen,
@@ -29,10 +33,22 @@ export function useRecurringFTLinkedInvestmentsSchedules({
   });
   const creation = useApiMutation(CREATE_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE, { screen });
   const update = useApiMutation(UPDATE_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE, { screen });
-  const removal = useApiMutation(REMOVE_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE, {
-    screen,
-    refetchQueries: [GET_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE],
-  });
+  const removal = useApiMutation(REMOVE_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE, { screen });
+
+  async function removeRecurringFtLinkedInvestmentSchedule(
+    variables: RemoveRecurringFtLinkedInvestmentScheduleMutationVariables,
+  ) {
+    const payload = await removal.mutate(variables);
+    list.setData((data) => ({
+      ...data,
+      recurringFtLinkedInvestmentSchedules: withoutSchedule(
+        data.recurringFtLinkedInvestmentSchedules,
+        variables.input.id,
+      ),
+    }));
+    activeQueries.refetch([GET_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE]);
+    return payload;
+  }
 
   return {
     recurringFtLinkedInvestmentSchedules: byNextTransfer(
@@ -46,7 +62,7 @@ export function useRecurringFTLinkedInvestmentsSchedules({
     refetch: list.refetch,
     createRecurringFtLinkedInvestmentSchedule: creation.mutate,
     updateRecurringFtLinkedInvestmentSchedule: update.mutate,
-    removeRecurringFtLinkedInvestmentSchedule: removal.mutate,
+    removeRecurringFtLinkedInvestmentSchedule,
     /** A change is in flight. */
     loading: creation.loading || update.loading || removal.loading,
   };

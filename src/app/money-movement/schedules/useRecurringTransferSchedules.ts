@@ -12,11 +12,13 @@ import {
 } from '@/app/api/recurringTransfers';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
+import { useActiveQueries } from '@/app/frame/client/ActiveQueries';
 import { useApiMutation } from '@/app/frame/requests/useApiMutation';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 import { AccountTypeName, AnalyticsEvent } from '@/app/vocabulary';
 import { byNextTransfer } from './byNextTransfer';
 import type { ScheduleListOptions } from './ScheduleListOptions';
+import { withoutSchedule } from './withoutSchedule';
 
 interface Call<Variables> {
   variables: Variables;
@@ -30,6 +32,7 @@ export function useRecurringTransferSchedules({
   fetchPolicy = 'cache-and-network',
 }: ScheduleListOptions = {}) {
   const { accounts, accountIds, storedFundsTransfer, setStoredFundsTransfer } = useAccounts();
+  const activeQueries = useActiveQueries();
   const { sendEvent, sendMonetaryEvent } = useAnalytics();
 
   const { refetch, ...list } = useApiQuery(RECURRING_TRANSFER_SCHEDULES, {
@@ -54,7 +57,6 @@ export function useRecurringTransferSchedules({
   });
   const removal = useApiMutation(REMOVE_RECURRING_TRANSFER_SCHEDULE, {
     noPayloadMessage: 'No data returned from removeRecurringTransferSchedule',
-    refetchQueries: [RECURRING_TRANSFER_SCHEDULES],
   });
 
   async function createRecurringTransferSchedule({
@@ -79,6 +81,14 @@ export function useRecurringTransferSchedules({
   }: Call<RemoveRecurringTransferScheduleMutationVariables>) {
     const payload = await removal.mutate(variables);
     if (storedFundsTransfer?.id === String(variables.input.id)) setStoredFundsTransfer(null);
+    list.setData((data) => ({
+      ...data,
+      recurringTransferSchedules: withoutSchedule(
+        data.recurringTransferSchedules,
+        variables.input.id,
+      ),
+    }));
+    activeQueries.refetch([RECURRING_TRANSFER_SCHEDULES]);
     void sendEvent(AnalyticsEvent.FundsScheduleTransferRemoved);
     return payload;
   }
