@@ -9,6 +9,7 @@ import { View, type TextInputInstance } from 'react-native';
 import { MaskedTextInput } from '@/app/ui/inputs/text/MaskedTextInput';
 import { TextInput, type TextInputProps } from '@/app/ui/inputs/text/TextInput';
 import { TextInputHint } from '@/app/ui/inputs/text/TextInputHint';
+import { useCaretAmongDigits } from '@/app/ui/inputs/text/useCaretAmongDigits';
 
 interface FormTextInputProps<Values extends FieldValues, Submitted> extends Omit<
   TextInputProps,
@@ -18,7 +19,7 @@ interface FormTextInputProps<Values extends FieldValues, Submitted> extends Omit
   name: FieldPathByValue<Values, string | null | undefined>;
   /** Makes the field a `MaskedTextInput`. */
   mask?: string;
-  /** Turns what was typed into the field's value, where a mask cannot. */
+  /** Groups the digits that were typed, where a mask cannot. */
   format?: (typed: string, current: string) => string;
   /** An error from outside the form, such as the server's. The form's own error wins over it. */
   error?: string;
@@ -53,6 +54,7 @@ export function FormTextInput<Values extends FieldValues, Submitted = Values>({
   );
   useImperativeHandle(registerField, () => fieldRef.current);
 
+  const caretProps = useCaretAmongDigits(value ?? '');
   const ownError = fieldState.isTouched || formState.isSubmitted ? fieldState.error : undefined;
   const error = ownError?.message ?? outsideError;
 
@@ -60,6 +62,7 @@ export function FormTextInput<Values extends FieldValues, Submitted = Values>({
     testID: `${name}Input`,
     isError: Boolean(ownError ?? outsideError),
     ...props,
+    ...(format && caretProps),
     value: value ?? '',
     onChangeText(text) {
       onChange(format ? format(text, value ?? '') : text);

@@ -8,6 +8,7 @@ import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
 import type { NativeFieldProps } from '../text/TextInput';
 import type { FrameProps } from '../text/TextInputContainer';
+import { useCaretAmongDigits } from '../text/useCaretAmongDigits';
 import { useFocusFlag } from '../text/useFocusFlag';
 import { useInputStyles } from '../text/useInputStyles';
 import type { PhoneCountry } from './PhoneCountry';
@@ -49,6 +50,7 @@ export function PhoneField({
   const styles = useStyles();
   const boxRef = useRef<ViewInstance>(null);
   const [isFocused, focusHandlers] = useFocusFlag(fieldProps);
+  const caretProps = useCaretAmongDigits(value);
   const [isPicking, setIsPicking] = useState(false);
 
   function enter(text: string, country: PhoneCountry) {
@@ -101,6 +103,7 @@ export function PhoneField({
         placeholderTextColor={colors.gray4}
         {...fieldProps}
         {...focusHandlers}
+        {...caretProps}
         value={value}
         onChangeText={changeText}
         style={[input, styles.number]}

@@ -6,6 +6,8 @@ import { digitsOf } from '../text/digitsOf';
 import { UNITED_STATES, type PhoneCountry } from './PhoneCountry';
 
 const NORTH_AMERICAN_MASK = '([000]) [000]-[0000]';
+/** A 1 typed first, or before a whole number. Any other is what an edit has left of the area code. */
+const NORTH_AMERICAN_PREFIX = /^1(?=$|\d{10})/;
 const LONGEST_NUMBER_DIGITS = 15;
 const FIRST_FLAG_LETTER = 0x1f1e6;
 
@@ -56,7 +58,8 @@ export function readInternationalNumber(text: string | null | undefined): PhoneE
  */
 export function formatNationalNumber(text: string, { callingCode }: PhoneCountry) {
   const digits = digitsOf(text);
-  if (callingCode === '+1') return applyMask(digits.replace(/^1/, ''), NORTH_AMERICAN_MASK);
+  if (callingCode === '+1')
+    return applyMask(digits.replace(NORTH_AMERICAN_PREFIX, ''), NORTH_AMERICAN_MASK);
 
   const reader = new AsYouType();
   reader.input(callingCode + digits);

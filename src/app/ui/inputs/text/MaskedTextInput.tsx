@@ -1,5 +1,6 @@
 import { applyMask } from './applyMask';
 import { TextInput, type TextInputProps } from './TextInput';
+import { useCaretAmongDigits } from './useCaretAmongDigits';
 
 interface MaskedTextInputProps extends TextInputProps {
   /** Digit positions in square brackets, fixed characters outside: "[00]-[0000000]". */
@@ -13,11 +14,15 @@ export function MaskedTextInput({
   onChangeText,
   ...inputProps
 }: MaskedTextInputProps) {
+  const shown = applyMask(value ?? '', mask);
+  const caretProps = useCaretAmongDigits(shown);
+
   return (
     <TextInput
       keyboardType="number-pad"
       {...inputProps}
-      value={applyMask(value ?? '', mask)}
+      {...caretProps}
+      value={shown}
       onChangeText={(text) => onChangeText?.(applyMask(text, mask))}
     />
   );

@@ -1,6 +1,8 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { useState } from 'react';
 import { renderUi } from '@/testing/renderUi';
 import { applyMask } from './applyMask';
+import { MaskedTextInput } from './MaskedTextInput';
 import { NumericInput } from './NumericInput';
 
 test.each([
@@ -27,4 +29,30 @@ test('a numeric field shows its digits until the caller passes a new value', asy
     <NumericInput label="SSN" value="123-45-6789" onNumericValueChange={onChange} />,
   );
   expect(field).toHaveDisplayValue('123-45-6789');
+});
+
+function PhoneNumber() {
+  const [text, setText] = useState('4045550123');
+  return (
+    <MaskedTextInput
+      label="Phone"
+      mask="([000]) [000]-[0000]"
+      value={text}
+      onChangeText={setText}
+    />
+  );
+}
+
+test('on a phone, a masked field places the caret after an edit and then lets it go', async () => {
+  await renderUi(<PhoneNumber />);
+  const field = screen.getByLabelText('Phone');
+  const text = '(404) 55-0123';
+
+  await fireEvent(field, 'change', { nativeEvent: { text, selection: { start: 8, end: 8 } } });
+  await fireEvent.changeText(field, text);
+  expect(field).toHaveDisplayValue('(404) 550-123');
+  expect(field).toHaveProp('selection', { start: 8, end: 8 });
+
+  await fireEvent(field, 'selectionChange', { nativeEvent: { selection: { start: 2, end: 2 } } });
+  expect(field.props.selection).toBeUndefined();
 });
