@@ -10,6 +10,22 @@ const deviceModules = {
   importNames: ['AppState', 'BackHandler', 'Linking', 'Platform', 'Share'],
   message: 'Go through src/platform.',
 };
+const USE_SHARED_CONTROLS = 'Use Pressable, Touchable or CustomText, which ignore a double tap.';
+const rawPressables = {
+  group: [
+    'react-native',
+    'react-native-gesture-handler',
+    '@gorhom/bottom-sheet',
+    '@react-navigation/*',
+  ],
+  importNamePattern: '(Pressable|Button|Switch|Backdrop|^Link|TapGesture)$|^Touchable',
+  message: USE_SHARED_CONTROLS,
+};
+const rawPressHandler = {
+  selector:
+    'JSXOpeningElement:matches([name.name=/^(Text|Svg|G|Path|Rect|Circle)$/], [name.object.name="Animated"]) > JSXAttribute[name.name="onPress"]',
+  message: USE_SHARED_CONTROLS,
+};
 
 module.exports = defineConfig([
   { ignores: ['dist', 'android', 'ios', '.expo', '**/generated'] },
@@ -54,8 +70,9 @@ module.exports = defineConfig([
     rules: {
       '@typescript-eslint/no-restricted-imports': [
         'error',
-        { paths: [...heavyBarrels, deviceModules] },
+        { paths: [...heavyBarrels, deviceModules], patterns: [rawPressables] },
       ],
+      'no-restricted-syntax': ['error', rawPressHandler],
     },
   },
   {

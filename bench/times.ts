@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { AppDriver } from '../e2e/support/AppDriver.ts';
+import { hurry } from '../e2e/support/pace.ts';
 import type { Lab } from './lab.ts';
 import { byTestId } from './probe.ts';
 import {
@@ -87,6 +88,7 @@ async function timeKey(app: AppDriver, key: string): Promise<Press> {
   const to = `the amount after ${key}`;
   const sight = { selector: `${AMOUNT}:not([aria-label="${shown}"])` };
   const press = (page: Page) => page.locator(`[data-testid="numberPad"] [aria-label="${key}"]`);
+  hurry(app.page);
   return { to, ms: await take(app, { to, press, sight }) };
 }
 

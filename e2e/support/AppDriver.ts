@@ -3,6 +3,7 @@ import type { Backend } from '../../local-backend/createBackend.ts';
 import { DEMO_PASSWORD } from '../../local-backend/seeds/investors.ts';
 import type { StandInEvents, StandInState } from '../../src/platform/stand-ins/types.ts';
 import { routesBeforeFirstScreen, storesFor, type AppStart } from '../../src/testing/AppStart.ts';
+import { paceClicks } from './pace.ts';
 
 /** Starts the app in a page, and does what a person's fingers cannot. */
 export class AppDriver {
@@ -16,6 +17,7 @@ export class AppDriver {
     this.page = page;
     this.backend = backend;
     this.origin = origin;
+    paceClicks(page);
   }
 
   async start(start: AppStart = {}) {

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
-import { Keyboard, Pressable } from 'react-native';
+import { Keyboard } from 'react-native';
 import { AppButton } from '@/app/ui/buttons/AppButton';
+import { Pressable } from '@/app/ui/buttons/Pressable';
 import { ToolbarButton } from '@/app/ui/buttons/ToolbarButton';
 import { strings } from '@/app/vocabulary';
 import { StepLayout } from './StepLayout';

@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { Touchable } from '@/app/ui/buttons/Touchable';
 import { Block } from '@/app/ui/layout/Block';
 import { Navigation } from '@/app/vocabulary';
 import { settings } from '@/platform/settings';
@@ -14,9 +15,12 @@ export function SecretScreenButton({ children }: { children: ReactNode }) {
     if (completesSeries(Date.now())) navigation.navigate(Navigation.SecretScreen);
   }
 
+  const content = <Block alignCenter>{children}</Block>;
+  if (settings.BETA !== 'true') return content;
+
   return (
-    <Block alignCenter onPress={settings.BETA === 'true' ? countTap : undefined}>
-      {children}
-    </Block>
+    <Touchable series="secretScreen" dims={false} onPress={countTap}>
+      {content}
+    </Touchable>
   );
 }

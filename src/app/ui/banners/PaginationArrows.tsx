@@ -1,6 +1,7 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import type { ReactNode } from 'react';
+import { Touchable } from '@/app/ui/buttons/Touchable';
 import { Block, type BlockProps } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
@@ -76,9 +77,15 @@ function ArrowSlot({ name, isShown, onPress, children }: ArrowSlotProps) {
   if (!isShown) return <Block style={styles.slot} />;
 
   return (
-    <Block isTouchableOpacity aria-label={name} hitSlop={20} onPress={onPress} style={styles.slot}>
+    <Touchable
+      series="pageArrows"
+      aria-label={name}
+      hitSlop={20}
+      onPress={onPress}
+      style={styles.slot}
+    >
       {children}
-    </Block>
+    </Touchable>
   );
 }
 

@@ -44,6 +44,7 @@ export function ToolbarArrows({
         return (
           <Touchable
             key={label}
+            series="fieldArrows"
             aria-label={label}
             disabled={disabled}
             onPress={() => moveTo(target)}

@@ -1,16 +1,9 @@
-import { use, type ComponentRef, type ReactNode, type Ref } from 'react';
-import {
-  Pressable,
-  StyleSheet,
-  type PressableProps,
-  type StyleProp,
-  type View,
-  type ViewStyle,
-} from 'react-native';
+import { use, type ReactNode } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { ScreenBusyContext } from '@/app/ui/layout/ScreenBusyContext';
+import { Pressable, type PressableProps } from './Pressable';
 
-export interface TouchableProps extends Omit<PressableProps, 'onPress' | 'style' | 'children'> {
-  onPress?: () => unknown;
+export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
   /** Ignores presses without looking disabled. */
   busy?: boolean;
   /** False leaves it as it is while pressed. */
@@ -19,7 +12,6 @@ export interface TouchableProps extends Omit<PressableProps, 'onPress' | 'style'
   selected?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
-  ref?: Ref<ComponentRef<typeof View>>;
 }
 
 /** The base of every button: it dims while pressed, and ignores presses while its screen is busy. */

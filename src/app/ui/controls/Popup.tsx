@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
+import { Pressable } from '@/app/ui/buttons/Pressable';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 
 interface PopupProps {

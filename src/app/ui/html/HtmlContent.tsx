@@ -2,6 +2,7 @@ import RenderHtml, { type DomVisitorCallbacks } from '@native-html/render';
 import { useWindowDimensions } from 'react-native';
 import { useOpenLink } from '@/app/ui/text/useOpenLink';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
+import { isSecondTap } from '@/platform/double-tap';
 import { allowedTag } from './allowList';
 
 const KEEP_TO_ALLOW_LIST: DomVisitorCallbacks = {
@@ -45,7 +46,11 @@ export function HtmlContent({ html, color }: HtmlContentProps) {
         ol: { ...paragraph, lineHeight: 22 },
       }}
       renderersProps={{
-        a: { onPress: (_, href) => openLink(href) },
+        a: {
+          onPress(event, href) {
+            if (!isSecondTap(event)) openLink(href);
+          },
+        },
         ul: LIST_MARKER,
         ol: LIST_MARKER,
       }}

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable } from '@/app/ui/buttons/Pressable';
 import { Touchable } from '@/app/ui/buttons/Touchable';
 import { CloseIcon } from '@/app/ui/icons/CloseIcon';
 import { EntranceAnimation } from '@/app/ui/layout/EntranceAnimation';

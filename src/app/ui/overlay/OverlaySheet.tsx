@@ -1,13 +1,10 @@
-import BottomSheet, {
-  BottomSheetBackdrop,
-  BottomSheetView,
-  useBottomSheetTimingConfigs,
-} from '@gorhom/bottom-sheet';
+import BottomSheet, { BottomSheetView, useBottomSheetTimingConfigs } from '@gorhom/bottom-sheet';
 import type { ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { Easing } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
+import { SheetBackdrop } from './SheetBackdrop';
 import { useOverlay } from './useOverlay';
 
 const TIMING = { duration: 150, easing: Easing.out(Easing.ease) };
@@ -46,13 +43,7 @@ export function OverlaySheet({
       handleComponent={null}
       backgroundComponent={null}
       backdropComponent={(props) => (
-        <BottomSheetBackdrop
-          {...props}
-          appearsOnIndex={0}
-          disappearsOnIndex={-1}
-          accessible={false}
-          onPress={onBackdropPress}
-        />
+        <SheetBackdrop {...props} appearsOnIndex={0} onPress={onBackdropPress} />
       )}
     >
       <BottomSheetView>

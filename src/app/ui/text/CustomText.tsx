@@ -3,6 +3,7 @@ import { Block } from '@/app/ui/layout/Block';
 import { useLayoutFlags, type LayoutFlags } from '@/app/ui/layout/layoutFlags';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
+import { isSecondTap } from '@/platform/double-tap';
 import { settings } from '@/platform/settings';
 import { QuestionButton } from './QuestionButton';
 import { typography, withoutTypographyFlags, type TypographyFlags } from './typography';
@@ -109,9 +110,15 @@ function pressProps(
   link: string | undefined,
   openLink: (address: string) => void,
 ): TextProps {
-  if (onPress) return { role: 'link', onPress: () => onPress() };
-  if (link) return { role: 'link', onPress: () => openLink(link) };
-  return {};
+  const action = onPress ?? (link ? () => openLink(link) : undefined);
+  if (!action) return {};
+
+  return {
+    role: 'link',
+    onPress(event) {
+      if (!isSecondTap(event)) action();
+    },
+  };
 }
 
 function textTestID(testID: string | undefined, unmask: boolean | undefined) {

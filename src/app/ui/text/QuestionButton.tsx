@@ -1,5 +1,6 @@
 import QuestionIcon from 'lucide-react-native/icons/circle-question-mark';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Pressable } from '@/app/ui/buttons/Pressable';
 import { useFontScale } from '@/app/ui/theme/useFontScale';
 
 const ICON_SIZE = 16;

@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { isSecondTap } from '../../double-tap';
 import { currentDialog, watchDialogs } from './askInDialog';
 
 export function StandInDialogs() {
@@ -15,7 +16,9 @@ export function StandInDialogs() {
           <Pressable
             key={choice}
             role="button"
-            onPress={() => dialog.choose(index)}
+            onPress={(event) => {
+              if (!isSecondTap(event)) dialog.choose(index);
+            }}
             style={styles.choice}
           >
             <Text style={styles.choiceText}>{choice}</Text>

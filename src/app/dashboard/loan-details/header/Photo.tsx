@@ -37,6 +37,7 @@ export function Photo({ address, size, place, count, onMove }: PhotoProps) {
       </CustomText>
       {place > 0 && (
         <Touchable
+          series="photoArrows"
           aria-label="Previous photo"
           onPress={() => onMove(place - 1)}
           style={[styles.edge, { left: 0 }]}
@@ -48,6 +49,7 @@ export function Photo({ address, size, place, count, onMove }: PhotoProps) {
       )}
       {place + 1 < count && (
         <Touchable
+          series="photoArrows"
           aria-label="Next photo"
           onPress={() => onMove(place + 1)}
           style={[styles.edge, { right: 0 }]}

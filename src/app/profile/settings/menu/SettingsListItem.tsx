@@ -1,7 +1,7 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import type { ComponentType } from 'react';
-import { Pressable } from 'react-native';
 import type { TintedPictureProps } from '@/app/ui/artwork/Drawing';
+import { Pressable } from '@/app/ui/buttons/Pressable';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';

@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
+import { Pressable } from '@/app/ui/buttons/Pressable';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { useTimeout } from '@/app/ui/timing/useTimeout';
 import { MOVE_MS, useAnimatedTarget } from './useAnimatedTarget';

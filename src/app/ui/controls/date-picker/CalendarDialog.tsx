@@ -105,7 +105,13 @@ function MonthArrow({ label, icon: Icon, disabled, onPress }: MonthArrowProps) {
   const styles = useStyles();
 
   return (
-    <Touchable aria-label={label} disabled={disabled} onPress={onPress} style={styles.arrow}>
+    <Touchable
+      series="monthArrows"
+      aria-label={label}
+      disabled={disabled}
+      onPress={onPress}
+      style={styles.arrow}
+    >
       <Icon size={22} color={disabled ? colors.gray2 : colors.bodyText} />
     </Touchable>
   );

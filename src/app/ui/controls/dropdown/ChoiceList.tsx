@@ -1,6 +1,7 @@
 import Check from 'lucide-react-native/icons/check';
 import { useRef, useState } from 'react';
-import { Pressable, ScrollView, type ScrollViewInstance } from 'react-native';
+import { ScrollView, type ScrollViewInstance } from 'react-native';
+import { Pressable } from '@/app/ui/buttons/Pressable';
 import { TextInput } from '@/app/ui/inputs/text/TextInput';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { makeStyles } from '@/app/ui/theme/makeStyles';

@@ -1,5 +1,6 @@
 import Delete from 'lucide-react-native/icons/delete';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
+import { Pressable } from '@/app/ui/buttons/Pressable';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
@@ -24,6 +25,7 @@ export function NumberPad({ height, onPressKey }: NumberPadProps) {
             <Pressable
               key={key}
               role="button"
+              series="numberPad"
               aria-label={KEY_NAMES[key] ?? key}
               onPress={() => onPressKey(key)}
               style={({ pressed }) => [styles.key, pressed && styles.pressedKey]}

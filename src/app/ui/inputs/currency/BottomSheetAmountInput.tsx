@@ -1,5 +1,4 @@
 import BottomSheet, {
-  BottomSheetBackdrop,
   useBottomSheetTimingConfigs,
   type BottomSheetBackdropProps,
   type BottomSheetBackgroundProps,
@@ -10,6 +9,7 @@ import { Easing } from 'react-native-reanimated';
 import { Block } from '@/app/ui/layout/Block';
 import { outOfReach } from '@/app/ui/layout/outOfReach';
 import { useKeyboardHeight } from '@/app/ui/layout/useKeyboardHeight';
+import { SheetBackdrop } from '@/app/ui/overlay/SheetBackdrop';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { device } from '@/platform/device';
@@ -108,9 +108,7 @@ export function BottomSheetAmountInput({
 }
 
 function Backdrop(props: BottomSheetBackdropProps) {
-  return (
-    <BottomSheetBackdrop {...props} disappearsOnIndex={-1} appearsOnIndex={1} accessible={false} />
-  );
+  return <SheetBackdrop {...props} appearsOnIndex={1} />;
 }
 
 function Background({ style }: BottomSheetBackgroundProps) {

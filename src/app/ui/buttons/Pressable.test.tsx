@@ -1,0 +1,133 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { HtmlContent } from '@/app/ui/html/HtmlContent';
+import { CustomText } from '@/app/ui/text/CustomText';
+import { standIns } from '@/platform/stand-ins/handle';
+import { renderUi } from '@/testing/renderUi';
+import { Pressable } from './Pressable';
+
+let start = 0;
+beforeEach(() => (start += 60_000));
+
+/** A finger's press, as a phone reports it. */
+async function tap(name: string, ms: number, pageX = 100) {
+  const touch = { pageX, pageY: 700, timestamp: start + ms };
+  const nativeEvent = { ...touch, changedTouches: [touch], touches: [] };
+  const event = { nativeEvent, currentTarget: { measure() {} }, persist() {} };
+  const control = screen.getByRole('button', { name });
+  await fireEvent(control, 'responderGrant', event);
+  await fireEvent(control, 'responderRelease', event);
+}
+
+async function renderButtons() {
+  const pressed: string[] = [];
+  await renderUi(
+    <>
+      {['Continue', 'Invest', '1', '2'].map((name) => (
+        <Pressable
+          key={name}
+          role="button"
+          aria-label={name}
+          series={/\d/.test(name) ? 'pad' : undefined}
+          onPress={() => pressed.push(name)}
+        />
+      ))}
+    </>,
+  );
+  return pressed;
+}
+
+test.each<[string, Parameters<typeof tap>[], string[]]>([
+  [
+    'a double tap',
+    [
+      ['Continue', 0],
+      ['Invest', 300, 120],
+    ],
+    ['Continue'],
+  ],
+  [
+    'a double tap on one control',
+    [
+      ['Continue', 0],
+      ['Continue', 100],
+    ],
+    ['Continue'],
+  ],
+  [
+    'a triple tap',
+    [
+      ['Continue', 0],
+      ['Invest', 300],
+      ['Invest', 600],
+    ],
+    ['Continue'],
+  ],
+  [
+    'a later tap',
+    [
+      ['Continue', 0],
+      ['Invest', 500],
+    ],
+    ['Continue', 'Invest'],
+  ],
+  [
+    'a tap elsewhere',
+    [
+      ['Continue', 0],
+      ['Invest', 100, 160],
+    ],
+    ['Continue', 'Invest'],
+  ],
+  [
+    'a series',
+    [
+      ['1', 0],
+      ['1', 100],
+      ['2', 200, 110],
+    ],
+    ['1', '1', '2'],
+  ],
+  [
+    'a double tap into a series',
+    [
+      ['Continue', 0],
+      ['1', 100],
+    ],
+    ['Continue'],
+  ],
+])('%s', async (_, taps, expected) => {
+  const pressed = await renderButtons();
+  for (const each of taps) await tap(...each);
+  expect(pressed).toEqual(expected);
+});
+
+test.each([
+  ["TalkBack and Android's keyboard", 'click'],
+  ['VoiceOver', 'accessibilityTap'],
+])('%s can press twice straight after a tap', async (_, eventName) => {
+  const pressed = await renderButtons();
+  const activate = () =>
+    fireEvent(screen.getByRole('button', { name: 'Invest' }), eventName, { nativeEvent: {} });
+
+  await tap('Continue', 0);
+  await activate();
+  await activate();
+  expect(pressed).toEqual(['Continue', 'Invest', 'Invest']);
+});
+
+test.each([
+  [
+    'a text',
+    <CustomText key="text" link="https://example.com/terms">
+      Terms
+    </CustomText>,
+  ],
+  ['HTML', <HtmlContent key="html" html='<a href="https://example.com/terms">Terms</a>' />],
+])('a double tap opens a link in %s once', async (_, link) => {
+  await renderUi(link);
+  for (const timestamp of [start, start + 200]) {
+    const nativeEvent = { changedTouches: [{ pageX: 100, pageY: 700, timestamp }] };
+    await fireEvent.press(screen.getByText('Terms'), { nativeEvent });
+  }
+  expect(standIns.callsTo('links.open')).toHaveLength(1);
+});
