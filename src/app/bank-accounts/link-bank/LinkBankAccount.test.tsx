@@ -117,6 +117,17 @@ test('an amount that never went through a form ends on the success screen', asyn
   await expectRoute('LinkBankSuccess');
 });
 
+test('a bank is linked although the account could not be read on opening', async () => {
+  const { backend, user } = await openLinkBank({
+    prepare: ({ fail }) => fail('BankAccountInfo', 'dropped'),
+  });
+  await screen.findByText('It appears there was an error.');
+  backend.heal();
+  await linkWithPlaid(user, 'Link checking');
+
+  await expectRoute('LinkBankSuccess');
+});
+
 test('a bank that cannot move money yet ends the wait on the pending screen', async () => {
   const flags = { AllowTransferInWithPendingBankAccount: false };
   const { user } = await openLinkBank({ standIns: { flags } });

@@ -23,7 +23,16 @@ export function LinkBankAccount() {
     <ScreenLayout
       headerLeftComponent={<BackButton />}
       headerNavigationTitle={navigationTitle(Navigation.LinkBankAccount)}
+      refreshCallback={connection.reloadBank}
     >
+      {connection.bank.error && (
+        <Notification
+          isAlert
+          showIcon={false}
+          style={styles.notice}
+          message={connection.bank.error.text}
+        />
+      )}
       {connection.bank.hasBankAccountIssue && (
         <Notification isAlert showIcon={false} style={styles.notice}>
           {formatString(

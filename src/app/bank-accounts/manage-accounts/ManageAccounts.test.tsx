@@ -16,3 +16,14 @@ test.each([
   expect(await screen.findByRole('button', { name: /Remove Bank Account/ })).toBeOnTheScreen();
   expect(screen.queryByText('Successfully Removed')).toBeNull();
 });
+
+test('a removed bank is not offered again when the accounts cannot be reloaded', async () => {
+  const { backend, user } = await renderApp({ as: 'bankWaiting', screen: 'ManageBankAccounts' });
+  await user.press(await screen.findByRole('button', { name: /Remove Bank Account/ }));
+  backend.fail('Accounts', 'nullPayload');
+  await user.press(await screen.findByRole('button', { name: 'Yes, Remove' }));
+
+  await screen.findByText('Successfully Removed');
+  await screen.findByText(/^It appears there was an error/);
+  expect(screen.queryByRole('button', { name: /Remove Bank Account/ })).toBeNull();
+});

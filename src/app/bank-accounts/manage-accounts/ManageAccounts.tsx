@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { Notification } from '@/app/ui/banners/Notification';
@@ -13,9 +14,15 @@ import { useRemoveBank } from './useRemoveBank';
 export function ManageAccounts() {
   const { user, accounts, loading, accountsError, refetchAccounts } = useAccounts();
   const { confirmRemoval, removing, failure, clearFailure } = useRemoveBank();
-  const cards = useBankCards(confirmRemoval);
+  const heldCards = useBankCards(confirmRemoval);
+  // What is held after a failed read may show a bank that has just been removed or replaced.
+  const cards = accountsError ? [] : heldCards;
 
-  useEffect(() => void refetchAccounts(), [refetchAccounts]);
+  const isFocused = useIsFocused();
+
+  useEffect(() => {
+    if (isFocused) void refetchAccounts();
+  }, [isFocused, refetchAccounts]);
 
   // `loading` stays on after a failure, and for a user who has no account.
   const isWaiting = removing || (loading && !accountsError && (!user || accounts.length > 0));
@@ -30,6 +37,7 @@ export function ManageAccounts() {
         <SupportFooter>{strings.LINK_BANK_ACCOUNT.CONTACT_SUPPORT}</SupportFooter>
       }
     >
+      {accountsError ? <Notification message={accountsError} /> : null}
       {failure ? (
         <Notification
           message={failure}

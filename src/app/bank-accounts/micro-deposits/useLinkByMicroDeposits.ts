@@ -35,7 +35,6 @@ export function useLinkByMicroDeposits() {
       if (bank && storedFundsTransfer && usesBankOf(storedFundsTransfer, accountSecureId)) {
         setStoredFundsTransfer(withLinkedBank(storedFundsTransfer, bank));
       }
-      void refetchAccounts();
       navigation.replace(Navigation.PendingBankAccount, { goBack: false, fromMicroDeposit: true });
     },
     onIssue() {

@@ -25,7 +25,7 @@ const EXPLANATIONS: Partial<Record<BankAccountStatus, string>> = {
 export function BankError() {
   const { title, ctaText, message } = useRouteParams(Navigation.BankError);
   const { accountSecureId } = useAccounts();
-  const { bankAccountStatus } = useBankAccountInfo(accountSecureId);
+  const { bankAccountStatus, error } = useBankAccountInfo(accountSecureId);
   const navigation = useAppNavigation();
   const explanation = bankAccountStatus && EXPLANATIONS[bankAccountStatus];
 
@@ -58,7 +58,7 @@ export function BankError() {
         title={title || RESULTS.ERROR_TITLE}
       />
       <CustomText unmask light>
-        {message || explanation || RESULTS.BANK_ERROR_MESSAGE}
+        {message || explanation || error?.text || RESULTS.BANK_ERROR_MESSAGE}
       </CustomText>
     </ScreenLayout>
   );

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useRouteParams } from '@/app/frame/navigation/useRouteParams';
@@ -16,8 +17,10 @@ const { RESULTS } = strings;
 /** The bank has been linked, but cannot move money yet. */
 export function PendingBankAccount() {
   const { goBack, fromMicroDeposit } = useRouteParams(Navigation.PendingBankAccount);
-  const { isOnboarding } = useAccounts();
+  const { isOnboarding, refetchAccounts } = useAccounts();
   const navigation = useAppNavigation();
+
+  useEffect(() => void refetchAccounts(), [refetchAccounts]);
 
   function close() {
     navigation.popToTop();

@@ -25,7 +25,7 @@ export function Success() {
     Navigation.LinkBankSuccess,
   );
   const { isOnboarding, accountSecureId, refetchAccounts } = useAccounts();
-  const { minimumFirstTransferAmountDollars } = useBankAccountInfo(accountSecureId);
+  const { minimumFirstTransferAmountDollars, error } = useBankAccountInfo(accountSecureId);
   const goToDashboard = useResetToDashboard();
   const { sendEvent } = useAnalytics();
   const params = useAq3Params();
@@ -68,7 +68,7 @@ export function Success() {
       <CustomText unmask light>
         {message ?? VERIFY_DEPOSITS.SUCCESS_COPY}
       </CustomText>
-      {isOnboarding && (
+      {isOnboarding && !error && (
         <CustomText unmask light mt2>
           {formatString(
             VERIFY_DEPOSITS.ONBOARD_FINISH_SETUP_COPY,

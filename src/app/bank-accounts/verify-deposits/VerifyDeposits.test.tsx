@@ -33,3 +33,20 @@ test('an empty answer is not taken for a verification', async () => {
 
   await expectRoute('Error');
 });
+
+test('each press asks again for a bank that could not be read', async () => {
+  const { backend, user } = await renderApp({
+    as: 'microDepositsPosted',
+    screen: 'VerifyDeposits',
+    prepare: ({ fail }) => fail('BankAccountInfo', 'dropped'),
+  });
+  await enterAmounts('12', '7');
+  await user.press(await verifyButton());
+  await user.press(await screen.findByRole('button', { name: 'Try Again' }));
+  await expectRoute('VerifyDeposits');
+
+  backend.heal();
+  await user.press(await verifyButton());
+  await screen.findByTestId('transferFundsScreen');
+  expect(backend.requestsTo('VerifyMicroDeposits')).toHaveLength(1);
+});

@@ -1,10 +1,9 @@
 import { VERIFY_MICRO_DEPOSITS } from '@/app/api/bankAccounts';
-import { useBankAccountInfo } from '@/app/frame/account-data/useBankAccountInfo';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useStayOnScreen } from '@/app/frame/navigation/useStayOnScreen';
-import type { RequestFailure } from '@/app/frame/requests/RequestFailure';
+import { RequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useRecaptchaMutation } from '@/app/frame/requests/useRecaptchaMutation';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { SupportLink } from '@/app/ui/buttons/SupportLink';
@@ -18,12 +17,13 @@ import {
   Navigation,
   strings,
 } from '@/app/vocabulary';
+import { useSelectedBank } from '../linking/useSelectedBank';
 import type { DepositAmounts } from './depositAmountsSchema';
 
 /** Sends the two amounts. The backend counts the attempts, so each press must spend one at most. */
 export function useVerifyDeposits() {
-  const { accountSecureId, refetchAccounts } = useAccounts();
-  const { achTrustlineId } = useBankAccountInfo(accountSecureId);
+  const { refetchAccounts } = useAccounts();
+  const { bank, reloadBank } = useSelectedBank();
   const { sendEvent } = useAnalytics();
   const { openModal } = useOverlay();
   const { colors } = useTheme();
@@ -34,9 +34,12 @@ export function useVerifyDeposits() {
   const { submit, locked } = useSubmitGuard();
   useStayOnScreen(locked);
 
-  function send(amounts: DepositAmounts) {
+  async function send(amounts: DepositAmounts) {
+    const trustlineId = bank.achTrustlineId ?? (await reloadBank())?.achTrustlineId;
+    if (!trustlineId) throw new RequestFailure('other');
+
     void sendEvent(AnalyticsEvent.MDLinkBankAccountSubmission);
-    return mutate({ input: { trustlineId: Number(achTrustlineId), ...amounts } });
+    return mutate({ input: { trustlineId: Number(trustlineId), ...amounts } });
   }
 
   function startTransfer() {
@@ -67,7 +70,6 @@ export function useVerifyDeposits() {
   }
 
   async function verifyDeposits(amounts: DepositAmounts) {
-    if (!achTrustlineId) return;
     await submit(() => send(amounts), { onSuccess: startTransfer, onFailure: showFailure });
   }
 

@@ -125,6 +125,7 @@ test('a deposit made during onboarding is what verification leads back to', asyn
   await user.press(await findButton('Start Investing'));
 
   await expectRoute('TransferConfirmation');
+  expect(await screen.findByText('$6,000.00')).toBeOnTheScreen();
 });
 
 test.each([

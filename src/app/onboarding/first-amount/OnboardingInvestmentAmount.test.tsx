@@ -1,8 +1,10 @@
-import { screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { STORED_PRODUCT_INVESTMENT_KEY } from '@/app/frame/storage/storageKeys';
 import { keyValueStore } from '@/platform/key-value-store';
+import { expectRoute } from '@/testing/renderApp';
 import { renderOnboardingStep } from '@/testing/renderOnboardingStep';
-import { untilLoaded } from '@/testing/screenQueries';
+import { findButton, untilLoaded } from '@/testing/screenQueries';
+import { linkBank } from '../../../../local-backend/world/accounts.ts';
 
 const STEP = 'OnboardingInvestmentAmount';
 
@@ -28,3 +30,29 @@ test('stops when there is no bank to draw on', async () => {
   expect(await screen.findByText(/It appears there was an error/)).toBeOnTheScreen();
   expect(await keyValueStore.get(STORED_PRODUCT_INVESTMENT_KEY)).toBeNull();
 });
+
+test.each(['BankAccountInfo', 'FundsTransferTargets'])(
+  'with %s failed a press goes no further, and asks again for the next',
+  async (operation) => {
+    const { backend, user } = await renderOnboardingStep(STEP, {
+      prepare({ investor, fail }) {
+        investor('onboarding').accounts.forEach((account) => linkBank(account));
+        fail(operation, 'dropped');
+      },
+    });
+    const pressContinue = async () => {
+      await screen.findByTestId('transferFundsScreen');
+      await untilLoaded();
+      await user.press(await findButton('Continue'));
+    };
+    await waitFor(() => expect(backend.requestsTo('FundsTransferTargets')).toHaveLength(1));
+    backend.heal();
+
+    await pressContinue();
+    await screen.findByText(/^It appears there was an error/);
+    await expectRoute(STEP);
+
+    await pressContinue();
+    expect(await findButton('Invest')).toBeOnTheScreen();
+  },
+);

@@ -10,7 +10,7 @@ const { CHAT_MESSAGE, CHAT_INSERT } = strings.ONBOARDING_TRANSFER_FUNDS;
 
 export function OnboardingInvestmentAmount() {
   const amount = useFirstAmount();
-  const { submit, loading, refresh } = usePrepareInvestment();
+  const { submit, loading, refresh } = usePrepareInvestment(amount);
 
   return (
     <ContinueStep
@@ -24,7 +24,7 @@ export function OnboardingInvestmentAmount() {
       showSupportLink={false}
       loading={loading}
       refreshCallback={refresh}
-      onContinue={() => submit(amount)}
+      onContinue={submit}
     >
       <View style={styles.input}>
         <CenteredCurrencyInput

@@ -11,10 +11,10 @@ import {
 /** The amount being chosen. It goes into the sign-up form too, for the header's projection. */
 export function useFirstAmount() {
   const { accredited, accountSecureId } = useAccounts();
-  const { minimumFirstTransferAmountDollars } = useBankAccountInfo(accountSecureId);
+  const bank = useBankAccountInfo(accountSecureId);
   const signUp = useSignUpForm();
   const presetsCents = FIRST_INVESTMENT_PRESETS_CENTS[accredited ? 'accredited' : 'other'];
-  const minimumDollars = minimumFirstTransferAmountDollars ?? DEFAULT_MINIMUM_DOLLARS;
+  const minimumDollars = bank.minimumFirstTransferAmountDollars ?? DEFAULT_MINIMUM_DOLLARS;
   const [amountCents, setAmountCents] = useState(signUp.amountCents || presetsCents[0]);
 
   function changeAmount(cents: number) {
@@ -27,6 +27,10 @@ export function useFirstAmount() {
     changeAmount,
     presetsCents,
     minimumCents: minimumDollars * 100,
+    /** The read that the minimum comes from. */
+    bank,
     error: firstAmountError(amountCents, minimumDollars),
   };
 }
+
+export type FirstAmount = ReturnType<typeof useFirstAmount>;

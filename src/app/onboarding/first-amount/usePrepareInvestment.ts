@@ -6,14 +6,16 @@ import { useNavigationContext } from '@/app/frame/navigation/useNavigationContex
 import { useCorbelPortfolioV2 } from '@/app/investing/corbel/useCorbelPortfolioV2';
 import { exceedsWeeklyAllowance } from '@/app/money-movement/targets/exceedsWeeklyAllowance';
 import { useFundsTransferTargets } from '@/app/money-movement/targets/useFundsTransferTargets';
+import { allReads } from '@/app/money-movement/transfer-form/formReads';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { AnalyticsEvent, Navigation } from '@/app/vocabulary';
 import { useNextStep } from '../steps/useNextStep';
+import type { FirstAmount } from './useFirstAmount';
 
 const SCREEN = Navigation.OnboardingInvestmentAmount;
 
 /** Gathers the bank, the account and the product that the confirmation needs, and moves on. */
-export function usePrepareInvestment() {
+export function usePrepareInvestment({ amountCents, error, bank }: FirstAmount) {
   const accounts = useAccounts();
   const targets = useFundsTransferTargets();
   const offering = useCorbelPortfolioV2({ accountSecureId: accounts.accountSecureId });
@@ -24,12 +26,16 @@ export function usePrepareInvestment() {
   const { parseAndLogError } = useParseError(SCREEN);
   const { enqueueSnackbar } = useOverlay();
 
+  const reads = allReads(bank, offering, targets);
+  const refresh = () => Promise.allSettled([accounts.refetchAccounts(), reads.refetch()]);
+
   function fail(reason: string) {
     parseAndLogError(new Error(`${SCREEN}: ${reason}`));
     enqueueSnackbar();
+    void refresh();
   }
 
-  function handleTransferConfirmationData(amountCents: number) {
+  function handleTransferConfirmationData() {
     sendMonetaryEvent(AnalyticsEvent.InitialInvestmentNext, amountCents);
     sendMonetaryEvent(AnalyticsEvent.OnboardingSetTransferAmountButtonPressed, amountCents);
 
@@ -38,6 +44,7 @@ export function usePrepareInvestment() {
     const toTarget = fromTarget?.toTargets?.[0];
     if (!id) return fail('No corbel product found');
     if (!toTarget) return fail('No bank source found');
+    if (!bank.account) return fail('No minimum found');
 
     const product = { id, descriptiveName: name ?? '', type: __typename ?? '' };
     // The confirmation reads the copy in memory, so a failed write need not stop the user.
@@ -50,17 +57,16 @@ export function usePrepareInvestment() {
     moveOn();
   }
 
-  function submit({ amountCents, error }: { amountCents: number; error?: string }) {
+  function submit() {
     if (hasMovedOn()) return;
     void sendEvent(AnalyticsEvent.OnboardingFundsTransferInitiated);
     void sendEvent(AnalyticsEvent.VerifiedDeposit);
-    if (!error) handleTransferConfirmationData(amountCents);
+    if (!error) handleTransferConfirmationData();
   }
 
   return {
     submit,
-    loading: targets.loading || accounts.loading || offering.loading,
-    refresh: () =>
-      Promise.allSettled([accounts.refetchAccounts(), offering.refetch(), targets.refetch()]),
+    loading: accounts.loading || reads.loading,
+    refresh,
   };
 }

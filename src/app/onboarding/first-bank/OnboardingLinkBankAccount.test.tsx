@@ -39,14 +39,16 @@ test('waits for a slow bank, and moves on although the accounts cannot be reload
   await expectRoute('OnboardingInvestmentAmount');
 });
 
-test('gives up on a bank that stays pending, and goes on if it is ready later', async () => {
+test('gives up on a bank that stays pending, and goes on if it is ready after a failed poll', async () => {
   const { backend, user } = await linkSlowBank();
 
   await wait(60_000);
   await expectRoute('PendingBankAccount');
 
-  backend.moveOn();
+  backend.fail('BankAccountInfo', 'dropped', { times: 1 });
   await user.press(await screen.findByRole('button', { name: 'Back' }));
+  await wait(2100);
+  backend.moveOn();
   await wait(2000);
   await expectRoute('OnboardingInvestmentAmount');
 });
