@@ -7,7 +7,7 @@ import { fullName } from '../world/users.ts';
 import type { Resolvers } from './types.ts';
 
 const US_NUMBER = /^\+1(\d{3})(\d{3})(\d{4})$/;
-const US_ZIP_CODE = /^(?!000)\d{5}$/;
+const US_ZIP_CODE = /^(?!000)\d{5}(-\d{4})?$/;
 
 export function activityOf({ transfers, accounts }: User) {
   const investments = investmentsOf(accounts);

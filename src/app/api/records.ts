@@ -82,5 +82,3 @@ export type ReferralCampaign = Field<Api.CurrentReferralCampaignQuery, 'currentR
 export type TaxPayer = Api.TaxPayerFragment;
 export type PdfDocument = Item<Field<Api.TaxDocumentsQuery['pdfDocuments'], 'pdfDocuments'>>;
 export type UiInteraction = Item<Api.GetUiInteractionsQuery['uiInteractions']>;
-export type PushNotificationSubscriptionConfiguration =
-  Api.PushNotificationSubscriptionConfigurationFragment;

@@ -54,7 +54,11 @@ export function Portfolio() {
         activeLoans={autoInvestorInvestmentCount}
         onViewAll={() => navigation.navigate(Navigation.AutoInvestorAccountRunHistory)}
       >
-        <AccountRunHistory resultsPerPage={PREVIEW_LENGTH} showPagination={false} />
+        <AccountRunHistory
+          resultsPerPage={PREVIEW_LENGTH}
+          showPagination={false}
+          needsRefetch={needsRefetch}
+        />
       </HistoryPreview>
     </ScreenLayout>
   );

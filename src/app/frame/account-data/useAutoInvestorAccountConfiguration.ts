@@ -1,16 +1,15 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import {
   AUTO_INVESTOR_ACCOUNT_CONFIG,
   SET_AUTO_INVESTOR_ACCOUNT_CONFIG,
 } from '@/app/api/autoInvestor';
-import type { SetAutoInvestorAccountConfigMutationVariables } from '@/app/api/generated/types';
+import type { SetAutoInvestorAccountConfigMutationVariables as Variables } from '@/app/api/generated/types';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { failureText } from '../requests/failureText';
 import { mayBeIgnored } from '../requests/mayBeIgnored';
 import { RequestFailure } from '../requests/RequestFailure';
 import { useApiMutation } from '../requests/useApiMutation';
 import { useApiQuery } from '../requests/useApiQuery';
-import { useSubmitGuard } from '../requests/useSubmitGuard';
 
 /** The settings of the automatic investor account. */
 export function useAutoInvestorAccountConfiguration({
@@ -18,26 +17,28 @@ export function useAutoInvestorAccountConfiguration({
 }: {
   accountSecureId?: string | null;
 }) {
-  const [error, setError] = useState<string | null>(null);
-  const onFailure = (failure: RequestFailure) => setError(failureText(failure));
-
-  const { data, loading, refetch } = useApiQuery(AUTO_INVESTOR_ACCOUNT_CONFIG, {
+  const { data, loading, failure, refetch, setData } = useApiQuery(AUTO_INVESTOR_ACCOUNT_CONFIG, {
     variables: { accountSecureId: accountSecureId ?? '' },
     skip: !accountSecureId,
     fetchPolicy: 'cache-and-network',
-    onFailure,
   });
-  const { mutate } = useApiMutation(SET_AUTO_INVESTOR_ACCOUNT_CONFIG);
-  const { submit, busy } = useSubmitGuard({ repeatable: true });
+  const { mutate, failureOf } = useApiMutation(SET_AUTO_INVESTOR_ACCOUNT_CONFIG);
   const isFetching = useRef(false);
 
-  const setAutoInvestorAccountConfig = useStableCallback(
-    async ({ variables }: { variables: SetAutoInvestorAccountConfigMutationVariables }) => {
-      const outcome = { saved: false };
-      await submit(() => mutate(variables), { onSuccess: () => (outcome.saved = true), onFailure });
-      return outcome.saved;
-    },
-  );
+  async function setAutoInvestorAccountConfig({ variables }: { variables: Variables }) {
+    const { accountConfig } = await mutate(variables).catch((thrown: unknown) => {
+      // Perhaps only the answer was lost, and the account is no longer as it is shown.
+      if (failureOf(thrown).kind !== 'refused') void refetch();
+      throw thrown;
+    });
+    if (accountConfig) {
+      setData(({ autoInvestorAccountConfig: held }) => ({
+        autoInvestorAccountConfig: held && { ...held, ...accountConfig },
+      }));
+    } else {
+      await refetch();
+    }
+  }
 
   async function fetchAgain() {
     if (!accountSecureId || isFetching.current) return null;
@@ -51,10 +52,9 @@ export function useAutoInvestorAccountConfiguration({
 
   return {
     autoInvestorAccountConfig: data?.autoInvestorAccountConfig ?? null,
-    loading: loading || busy,
-    error,
-    setError,
-    /** Resolves with whether the change was saved. A call during another one is dropped. */
+    loading,
+    error: failureText(failure),
+    /** Rejects with a `RequestFailure`. */
     setAutoInvestorAccountConfig,
     /** Resolves with null during another fetch, and rejects when the request fails. */
     fetchAutoInvestorAccountConfig,

@@ -24,7 +24,7 @@ async function sendToAttribution(name: AffiliateEventName, values: EventValues) 
 /** `sendAffiliateEvent` never changes and never fails. */
 export function useAffiliateEvent() {
   // Sign-up screens send events too, from outside the accounts provider.
-  const userCustomerUuid = use(AccountsContext)?.uuid ?? undefined;
+  const userCustomerUuid = use(AccountsContext)?.uuid ?? null;
   const { mutate } = useApiMutation(RECORD_AFFILIATE_EVENT, { report: 'none' });
 
   const sendAffiliateEvent = useStableCallback(

@@ -12,6 +12,7 @@ import { useAutomaticPermissionRequest } from './useAutomaticPermissionRequest';
 import { OneSignalContext } from './useOneSignal';
 import { usePermissionState } from './usePermissionState';
 import { usePromptForm } from './usePromptForm';
+import { usePushConfiguration } from './usePushConfiguration';
 import { useSubscriptionSync } from './useSubscriptionSync';
 
 export function OneSignalProvider({ children }: PropsWithChildren) {
@@ -20,13 +21,16 @@ export function OneSignalProvider({ children }: PropsWithChildren) {
   const { sendEvent } = useAnalytics();
   const [canPromptReview, setCanPromptReview] = useState(true);
   const [permission, changePermission] = usePermissionState(isAssumingIdentity);
-  const subscription = useSubscriptionSync(isAssumingIdentity, changePermission);
+  const pushConfiguration = usePushConfiguration();
+  const subscription = useSubscriptionSync(pushConfiguration, isAssumingIdentity, changePermission);
 
   const promptingDisabled = settings.ENV === 'test' || isAssumingIdentity;
   const showSoftPrompt =
     !promptingDisabled &&
     permission.softPromptAllowed &&
     !permission.permissionDenied &&
+    // Accepting turns every category on, which must not replace choices that failed to load.
+    subscription.isAnswered &&
     !subscription.isSubscribed &&
     !doNotSoftPromptPushNotificationsAgain;
 
@@ -66,6 +70,7 @@ export function OneSignalProvider({ children }: PropsWithChildren) {
   );
 
   const value = {
+    pushConfiguration,
     notificationPromptState,
     setNotificationPromptState,
     showSoftPrompt,

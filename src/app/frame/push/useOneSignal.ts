@@ -1,8 +1,10 @@
 import { createContext, use } from 'react';
 import type { Navigation, NotificationPromptState } from '@/app/vocabulary';
 import type { NotificationPromptMedium } from './NotificationPromptMedium';
+import type { PushConfiguration } from './usePushConfiguration';
 
 interface OneSignalContextValue {
+  pushConfiguration: PushConfiguration;
   /** The form of the soft prompt that screens should show now. */
   notificationPromptState: NotificationPromptState;
   setNotificationPromptState: (state: NotificationPromptState) => void;

@@ -1,12 +1,10 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import {
   CREATE_PUSH_NOTIFICATION_CONFIG,
   PUSH_NOTIFICATION_CONFIG,
   UPDATE_PUSH_NOTIFICATION_CONFIG,
 } from '@/app/api/appServices';
-import type { PushNotificationSubscriptionConfiguration } from '@/app/api/records';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
-import { failureText } from '../requests/failureText';
 import { useApiMutation } from '../requests/useApiMutation';
 import { useApiQuery } from '../requests/useApiQuery';
 import {
@@ -20,25 +18,22 @@ interface Update {
   variables: { input: { pushNotificationSubscriptionConfiguration: PushSubscription } };
 }
 
-/** The kinds of notification that the user has asked the backend for. */
+/**
+ * The kinds of notification that the user has asked the backend for. Every update writes all six, so
+ * there is one copy of them: the provider's, which screens take from `useOneSignal`.
+ */
 export function usePushConfiguration() {
-  // What an update answered. It stands in until the query has caught up.
-  const [justSaved, setJustSaved] = useState<PushNotificationSubscriptionConfiguration | null>(
-    null,
-  );
   const isUpdating = useRef(false);
 
-  const { data, loading, failure, refetch } = useApiQuery(PUSH_NOTIFICATION_CONFIG, {
-    fetchPolicy: 'cache-and-network',
-    onData: () => setJustSaved(null),
+  const { data, loading, failed, refetch, setData } = useApiQuery(PUSH_NOTIFICATION_CONFIG, {
+    keepsLastAnswer: true,
     onFailure: ({ cause }) => console.log('error fetching push notification configuration', cause),
   });
   const { mutate: create } = useApiMutation(CREATE_PUSH_NOTIFICATION_CONFIG, {
     refetchQueries: [PUSH_NOTIFICATION_CONFIG],
     noPayloadMessage: 'Failed to create push notification subscription configuration',
   });
-  const { mutate: update } = useApiMutation(UPDATE_PUSH_NOTIFICATION_CONFIG, {
-    refetchQueries: [PUSH_NOTIFICATION_CONFIG],
+  const { mutate: update, failureOf } = useApiMutation(UPDATE_PUSH_NOTIFICATION_CONFIG, {
     noPayloadMessage: 'Failed to update push notification subscription configuration',
   });
 
@@ -49,11 +44,21 @@ export function usePushConfiguration() {
   const updatePushConfiguration = useStableCallback(async ({ variables }: Update) => {
     if (isUpdating.current) return;
     isUpdating.current = true;
-    const payload = await update(variables).finally(() => (isUpdating.current = false));
-    setJustSaved(payload.pushNotificationSubscriptionConfiguration);
+    try {
+      const { pushNotificationSubscriptionConfiguration: saved } = await update(variables);
+      if (saved)
+        setData(() => ({ pushNotificationSubscriptionConfigurationForCurrentUser: saved }));
+      else await refetch();
+    } catch (thrown) {
+      // Perhaps only the answer was lost, and the next update would undo this one.
+      if (failureOf(thrown).kind !== 'refused') void refetch();
+      throw thrown;
+    } finally {
+      isUpdating.current = false;
+    }
   });
 
-  const record = justSaved ?? data?.pushNotificationSubscriptionConfigurationForCurrentUser;
+  const record = data?.pushNotificationSubscriptionConfigurationForCurrentUser;
   const subscription = record ? categoriesOf(record) : null;
 
   return {
@@ -62,10 +67,13 @@ export function usePushConfiguration() {
     /** The backend has said what it holds, be that nothing. */
     isAnswered: data !== undefined,
     pushNotificationSubscriptionConfigurationLoading: loading,
-    pushNotificationSubscriptionConfigurationError: failureText(failure),
+    /** The last read failed, so what is held may be out of date. */
+    failed,
     refetchPushNotificationSubscriptionConfiguration: refetch,
     createPushConfiguration,
     /** Rejects with a `RequestFailure`. A call during another one is dropped. */
     updatePushConfiguration,
   };
 }
+
+export type PushConfiguration = ReturnType<typeof usePushConfiguration>;

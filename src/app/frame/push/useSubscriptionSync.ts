@@ -2,10 +2,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { push } from '@/platform/push';
 import { allCategories } from './pushSubscription';
 import type { ChangePermission } from './usePermissionState';
-import { usePushConfiguration } from './usePushConfiguration';
+import type { PushConfiguration } from './usePushConfiguration';
 
 /** Creates the user's subscription record when there is none, and keeps it in line with the permission. */
 export function useSubscriptionSync(
+  configuration: PushConfiguration,
   isAssumingIdentity: boolean,
   changePermission: ChangePermission,
 ) {
@@ -15,7 +16,7 @@ export function useSubscriptionSync(
     isAnswered,
     createPushConfiguration,
     updatePushConfiguration,
-  } = usePushConfiguration();
+  } = configuration;
 
   function setAllCategories(on: boolean) {
     const input = { pushNotificationSubscriptionConfiguration: allCategories(on) };
@@ -43,6 +44,7 @@ export function useSubscriptionSync(
       softPromptAllowed: false,
     });
     if (granted && subscribedToPush) return;
+    // While a switch's own update is on its way this one is dropped, so the user's choice stands.
     setAllCategories(granted).catch((error: unknown) => {
       console.log('error updating push notification configuration', error);
     });

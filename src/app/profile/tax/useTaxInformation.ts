@@ -5,6 +5,7 @@ import {
   TAX_PAYER,
   UPDATE_TAX_PAYER,
 } from '@/app/api/tax';
+import { failureText } from '@/app/frame/requests/failureText';
 import { useApiMutation } from '@/app/frame/requests/useApiMutation';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 import { addDataToTaxDocuments } from './addDataToTaxDocuments';
@@ -22,8 +23,12 @@ export function useTaxInformation() {
     taxPayer: payer.data?.taxPayer ?? null,
     taxDocuments: addDataToTaxDocuments(documents.data?.pdfDocuments?.pdfDocuments),
     loading: [payer, documents, creation, update, linkRequest].some(({ loading }) => loading),
-    taxPayerFailed: payer.failed,
+    /** The backend has said whether there is a tax payer. */
+    isTaxPayerKnown: payer.data !== undefined,
+    taxPayerError: failureText(payer.failure),
     refetchTaxPayer: payer.refetch,
+    taxDocumentsError: failureText(documents.failure),
+    refetchTaxDocuments: documents.refetch,
     createTaxPayer: creation.mutate,
     updateTaxPayer: update.mutate,
     requestPdfDownloadLink: linkRequest.mutate,

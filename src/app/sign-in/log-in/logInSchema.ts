@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { isEmailAddress } from '@/app/ui/forms/emailAddress';
 import { strings } from '@/app/vocabulary';
 import { checkContactInformationIsMobileNumber } from './contactInformation';
 
@@ -6,7 +7,7 @@ import { checkContactInformationIsMobileNumber } from './contactInformation';
 export function contactProblem(text: string, offersMobile: boolean) {
   const contact = text.trim();
   if (/^\+[^1]/.test(contact)) return strings.LOG_IN.INVALID_COUNTRY_CODE;
-  if (z.email().safeParse(contact).success) return null;
+  if (isEmailAddress(contact)) return null;
   if (checkContactInformationIsMobileNumber(contact)) return null;
   return offersMobile ? strings.LOG_IN.EMAIL_OR_MOBILE_REQUIRED : strings.LOG_IN.EMAIL_REQUIRED;
 }

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { LoadFailure } from '@/app/ui/banners/LoadFailure';
 import { PaginationWithPageNumber } from '@/app/ui/banners/PaginationWithPageNumber';
 import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
@@ -8,6 +9,9 @@ interface DayListProps {
   loading: boolean;
   /** Shown in place of the whole list, once it has stopped loading. */
   emptyText?: string;
+  /** Shown in place of the rows of a page that failed to load. */
+  error: string | null;
+  onRetry: () => unknown;
   currentPage: number;
   /** Without it there is no pager. */
   totalPageCount?: number | null;
@@ -16,7 +20,7 @@ interface DayListProps {
 }
 
 /** A page of `DayRow`s. The list does not scroll: the screen around it does. */
-export function DayList({ loading, emptyText, children, ...pager }: DayListProps) {
+export function DayList({ loading, emptyText, error, onRetry, children, ...pager }: DayListProps) {
   if (emptyText && !loading) {
     return (
       <CustomText unmask textCenter p3>
@@ -28,6 +32,7 @@ export function DayList({ loading, emptyText, children, ...pager }: DayListProps
   return (
     <Block fullWidth>
       <DayListHeader loading={loading} />
+      {!loading && <LoadFailure message={error} onRetry={onRetry} />}
       {children}
       {typeof pager.totalPageCount === 'number' && (
         <PaginationWithPageNumber clearStyle my1={false} my2 {...pager} />

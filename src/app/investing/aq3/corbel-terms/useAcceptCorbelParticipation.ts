@@ -1,5 +1,8 @@
 import { useState } from 'react';
-import { GET_TERMS_AND_CONDITIONS_ACCEPTANCES } from '@/app/api/autoInvestor';
+import {
+  AUTO_INVESTOR_ACCOUNT_CONFIG,
+  GET_TERMS_AND_CONDITIONS_ACCEPTANCES,
+} from '@/app/api/autoInvestor';
 import type { AcceptCorbelParticipationMutationVariables } from '@/app/api/generated/types';
 import { ACCEPT_CORBEL_PARTICIPATION } from '@/app/api/products';
 import { useApiMutation } from '@/app/frame/requests/useApiMutation';
@@ -8,7 +11,8 @@ import { useApiMutation } from '@/app/frame/requests/useApiMutation';
 export function useAcceptCorbelParticipation() {
   const [error, setError] = useState<string | null>(null);
   const { mutate, failureOf } = useApiMutation(ACCEPT_CORBEL_PARTICIPATION, {
-    refetchQueries: [GET_TERMS_AND_CONDITIONS_ACCEPTANCES],
+    // An account that was paused for want of these terms resumes.
+    refetchQueries: [GET_TERMS_AND_CONDITIONS_ACCEPTANCES, AUTO_INVESTOR_ACCOUNT_CONFIG],
   });
 
   const acceptCorbelParticipation = (variables: AcceptCorbelParticipationMutationVariables) =>

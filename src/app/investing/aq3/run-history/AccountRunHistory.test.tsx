@@ -1,18 +1,35 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, type userEvent } from '@testing-library/react-native';
 import { DarkFlag, Navigation, strings } from '@/app/vocabulary';
 import { expectRoute, renderApp } from '@/testing/renderApp';
+import { findButton } from '@/testing/screenQueries';
+import type { Backend } from '../../../../../local-backend/createBackend.ts';
+
+const PAGE = 'AutoInvestorAccountRunCollection';
 
 const open = (options: Parameters<typeof renderApp>[0]) =>
   renderApp({ screen: Navigation.AutoInvestorAccountRunHistory, ...options });
+
+const findRuns = () => screen.findAllByRole('button', { name: /, \d{4}/ });
+
+async function cancelRun(user: ReturnType<typeof userEvent.setup>) {
+  await fireEvent(await screen.findByTestId('cancellableStrip'), 'accessibilityAction', {
+    nativeEvent: { actionName: 'Cancel' },
+  });
+  await user.press(await findButton('Yes, Cancel'));
+}
+
+/** Leaves the run that can be cancelled alone on the second page. */
+function pendingRunLast(backend: Backend) {
+  for (const account of backend.investor('seasoned').accounts) {
+    account.runs = account.runs.reverse().slice(0, 11);
+  }
+}
 
 test('a cancel that brings no payload is a failure, and the run stays', async () => {
   const { backend, user } = await open({ as: 'seasoned', standIns: { pushPermission: 'granted' } });
   backend.fail('CancelAutoInvestorAccountRun', 'nullPayload');
 
-  await fireEvent(await screen.findByTestId('cancellableStrip'), 'accessibilityAction', {
-    nativeEvent: { actionName: 'Cancel' },
-  });
-  await user.press(await screen.findByRole('button', { name: 'Yes, Cancel' }));
+  await cancelRun(user);
 
   expect(await screen.findByText('Error. Try again')).toBeOnTheScreen();
   expect(await screen.findByTestId('cancellableStrip')).toBeOnTheScreen();
@@ -35,11 +52,31 @@ test('with the flag off no run can be cancelled, and an opened run leads to its 
 test('a failed page says so and ends its spinner', async () => {
   await open({
     as: 'autoOnly',
-    prepare: (backend) => backend.fail('AutoInvestorAccountRunCollection', 'dropped'),
+    prepare: (backend) => backend.fail(PAGE, 'dropped'),
   });
 
   expect(await screen.findByText('Error fetching data')).toBeOnTheScreen();
   expect(screen.queryByRole('progressbar')).toBeNull();
+  expect(screen.queryByText(strings.ACCOUNT_RUNS.NO_INVESTMENTS_FOUND)).toBeNull();
+});
+
+test('a cancelled run goes though its page fails to reload, and so does a page left empty', async () => {
+  const { backend, user } = await open({
+    as: 'seasoned',
+    standIns: { pushPermission: 'granted' },
+    prepare: pendingRunLast,
+  });
+  await user.press(await findButton(/Next/));
+  await screen.findByTestId('cancellableStrip');
+  backend.fail(PAGE, 'dropped', { times: 1 });
+
+  await cancelRun(user);
+  const tryAgain = await findButton(/Try Again/);
+  expect(screen.queryByRole('button', { name: /, \d{4}/ })).toBeNull();
+  expect(await findButton(/Previous/)).toBeOnTheScreen();
+
+  await user.press(tryAgain);
+  expect(await findRuns()).toHaveLength(10);
 });
 
 test('a user without an automatic account is not left waiting', async () => {

@@ -1,3 +1,4 @@
+import { useRefetchOnPulse } from '@/app/frame/refresh/useRefetchOnPulse';
 import { DayList } from '@/app/ui/day-list/DayList';
 import { strings } from '@/app/vocabulary';
 import { RunRow } from './RunRow';
@@ -6,25 +7,28 @@ import { useRunHistory } from './useRunHistory';
 interface AccountRunHistoryProps {
   resultsPerPage: number;
   showPagination?: boolean;
+  needsRefetch?: boolean;
 }
 
 /** The automatic account's runs, a page at a time. */
 export function AccountRunHistory({
   resultsPerPage,
   showPagination = true,
+  needsRefetch,
 }: AccountRunHistoryProps) {
-  const { collection, loading, pageNumber, setPageNumber, canCancel, askToCancel, isCancelling } =
-    useRunHistory(resultsPerPage);
+  const { runs, pager, canCancel, askToCancel, isCancelling } = useRunHistory(resultsPerPage);
+  useRefetchOnPulse(needsRefetch, runs.refetch);
 
   return (
     <DayList
-      loading={loading}
-      emptyText={collection ? undefined : strings.ACCOUNT_RUNS.NO_INVESTMENTS_FOUND}
-      currentPage={pageNumber}
-      totalPageCount={showPagination ? collection?.paginationMetadata?.totalPageCount : undefined}
-      setPageNumber={setPageNumber}
+      {...pager}
+      totalPageCount={showPagination ? pager.totalPageCount : undefined}
+      loading={runs.loading}
+      emptyText={runs.isEmpty ? strings.ACCOUNT_RUNS.NO_INVESTMENTS_FOUND : undefined}
+      error={runs.error}
+      onRetry={runs.refetch}
     >
-      {collection?.autoInvestorAccountRuns?.map((run) => (
+      {runs.autoInvestorAccountRunCollection?.autoInvestorAccountRuns?.map((run) => (
         <RunRow
           key={run.id}
           run={run}

@@ -1,26 +1,32 @@
 import { AUTO_INVESTOR_ACCOUNT_RUN_COLLECTION } from '@/app/api/autoInvestor';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { failureText } from '@/app/frame/requests/failureText';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 
 interface RunPage {
   pageNumber: number;
   resultsPerPage: number;
+  onPageCount: (pageCount: number | null | undefined) => void;
   /** Not called when the app has acted on the failure already, as it does on an outage. */
   onError: () => void;
 }
 
 /** One page of the automatic account's runs, whichever account is selected. */
-export function useAutoInvestorAccountRunCollection({ onError, ...page }: RunPage) {
+export function useAutoInvestorAccountRunCollection({ onPageCount, onError, ...page }: RunPage) {
   const { autoInvestorAccountId } = useAccounts();
-  const { data, loading, refetch } = useApiQuery(AUTO_INVESTOR_ACCOUNT_RUN_COLLECTION, {
+  const { data, loading, failure, refetch } = useApiQuery(AUTO_INVESTOR_ACCOUNT_RUN_COLLECTION, {
     variables: { accountId: autoInvestorAccountId ?? '', ...page },
     skip: !autoInvestorAccountId,
+    onData: ({ autoInvestorAccountRunCollection: answered }) =>
+      onPageCount(answered?.paginationMetadata?.totalPageCount),
     onFailure: ({ handled }) => handled || onError(),
   });
 
   return {
     autoInvestorAccountRunCollection: data?.autoInvestorAccountRunCollection ?? null,
     loading: loading && !data,
+    isEmpty: !data?.autoInvestorAccountRunCollection && !failure,
+    error: failureText(failure),
     refetch,
   };
 }

@@ -3,6 +3,7 @@ import {
   AUTO_INVESTOR_ACCOUNT_CONFIG,
   CANCEL_AUTO_INVESTOR_ACCOUNT_RUN,
 } from '@/app/api/autoInvestor';
+import { GET_MONEY_AT_WORK_OVER_TIME } from '@/app/api/portfolio';
 import { useStayOnScreen } from '@/app/frame/navigation/useStayOnScreen';
 import { useApiMutation } from '@/app/frame/requests/useApiMutation';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
@@ -17,7 +18,11 @@ interface Outcomes {
 export function useCancelAccountRun({ onCompleted, onError }: Outcomes) {
   const { mutate } = useApiMutation(CANCEL_AUTO_INVESTOR_ACCOUNT_RUN, {
     // Cancelling a run also pauses the account, and its money goes back to cash.
-    refetchQueries: [AUTO_INVESTOR_ACCOUNT_CONFIG, START_PAGE_ACCOUNT_SUMMARY],
+    refetchQueries: [
+      AUTO_INVESTOR_ACCOUNT_CONFIG,
+      START_PAGE_ACCOUNT_SUMMARY,
+      GET_MONEY_AT_WORK_OVER_TIME,
+    ],
   });
   const { submit, busy } = useSubmitGuard({ repeatable: true });
   useStayOnScreen(busy);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { AutoInvestorAccountRun } from '@/app/api/records';
 import { useFeatureFlag } from '@/app/frame/flags/useFeatureFlag';
+import { usePager } from '@/app/ui/day-list/usePager';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { DarkFlag, SnackbarType, strings } from '@/app/vocabulary';
 import { useAutoInvestorAccountRunCollection } from './useAutoInvestorAccountRunCollection';
@@ -12,13 +13,14 @@ const copy = strings.ACCOUNT_RUNS;
 export function useRunHistory(resultsPerPage: number) {
   const { openModal, enqueueSnackbar } = useOverlay();
   const { getBooleanFeatureFlag } = useFeatureFlag();
-  const [pageNumber, setPageNumber] = useState(1);
-  // The page still offers a cancelled run until it has reloaded, and the reload may fail.
+  const { onPageCount, ...pager } = usePager();
+  // The page still offers a cancelled run until it has reloaded.
   const [cancelledIds, setCancelledIds] = useState<string[]>([]);
 
   const runs = useAutoInvestorAccountRunCollection({
-    pageNumber,
+    pageNumber: pager.currentPage,
     resultsPerPage,
+    onPageCount,
     onError: () => enqueueSnackbar({ body: 'Error fetching data' }),
   });
   const cancellation = useCancelAccountRun({
@@ -44,10 +46,8 @@ export function useRunHistory(resultsPerPage: number) {
     });
 
   return {
-    collection: runs.autoInvestorAccountRunCollection,
-    loading: runs.loading,
-    pageNumber,
-    setPageNumber,
+    runs,
+    pager,
     canCancel,
     askToCancel,
     isCancelling: cancellation.loading,

@@ -1,6 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { DarkFlag, Navigation, strings } from '@/app/vocabulary';
-import { expectRoute, renderApp } from '@/testing/renderApp';
+import { expectRoute, openScreen, pressBackKey, renderApp } from '@/testing/renderApp';
 import { findButton, untilLoaded } from '@/testing/screenQueries';
 
 const copy = strings.AQ3_SETTINGS;
@@ -49,6 +49,31 @@ test('settings that failed to load are neither shown nor saved, until they arriv
 
   expect(await screen.findByText('$40.00')).toBeOnTheScreen();
   expect(autoInvest()).not.toBeChecked();
+});
+
+test('a change whose answer was lost is shown as made', async () => {
+  const { backend, user } = await open({ as: 'autoPaused' });
+  backend.fail(CHANGE, 'answerLost');
+
+  await user.press(autoInvest());
+  await user.press(await findButton('Try Again'));
+
+  expect(await screen.findByRole('switch', { checked: true })).toBeOnTheScreen();
+});
+
+test("a second visit never shows the first one's settings in place of a failure", async () => {
+  const { backend, user } = await open({ as: 'autoPaused' });
+  await user.press(autoInvest());
+  await waitFor(() => expect(backend.requestsTo(CHANGE)).toHaveLength(1));
+  await untilLoaded();
+  await pressBackKey();
+  await expectRoute(Navigation.Dashboard);
+
+  backend.fail(LOAD, 'dropped');
+  await openScreen(Navigation.AQ3Settings);
+
+  await findButton(/Try Again/);
+  expect(screen.queryByRole('switch')).toBeNull();
 });
 
 test('before the first run nothing can be changed', async () => {

@@ -1,5 +1,5 @@
 import { useUnsavedChangesGuard } from '@/app/frame/navigation/useUnsavedChangesGuard';
-import { Notification } from '@/app/ui/banners/Notification';
+import { LoadFailure } from '@/app/ui/banners/LoadFailure';
 import { ToolbarButton } from '@/app/ui/buttons/ToolbarButton';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
@@ -25,11 +25,7 @@ export function AQ3Settings() {
       }
     >
       {settings.loadError ? (
-        <Notification
-          message={settings.loadError}
-          actionText="Try Again"
-          onPress={settings.reload}
-        />
+        <LoadFailure message={settings.loadError} onRetry={settings.reload} />
       ) : (
         <>
           <AutoInvestToggle settings={settings} />

@@ -12,9 +12,9 @@ const copy = strings.AQ3_SETTINGS;
 
 export function CorbelTermsSection() {
   const { getBooleanFeatureFlag } = useFeatureFlag();
-  const { isAccepted, isAccepting, accept } = useCorbelTerms();
+  const { isAccepted, isUnknown, isAccepting, accept } = useCorbelTerms();
   const isOffered = getBooleanFeatureFlag(DarkFlag.IsAQIndexEarlyAccessEnabled);
-  if (!isOffered && !isAccepted) return null;
+  if (!isAccepted && (!isOffered || isUnknown)) return null;
 
   return (
     <Block mx2>

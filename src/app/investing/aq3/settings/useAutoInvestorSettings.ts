@@ -3,42 +3,65 @@ import { useAutoInvestorAccountConfiguration } from '@/app/frame/account-data/us
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAffiliateEvent } from '@/app/frame/analytics/useAffiliateEvent';
 import { useFeatureFlag } from '@/app/frame/flags/useFeatureFlag';
-import { AffiliateEventName, DarkFlag, Navigation, strings } from '@/app/vocabulary';
+import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
+import { AffiliateEventName, DarkFlag, Navigation } from '@/app/vocabulary';
 import { useSettingsSnackbars } from '../useSettingsSnackbars';
 import { useWithAutoInvestorAccount } from '../useWithAutoInvestorAccount';
-import { useConfigurationChange } from './useConfigurationChange';
+
+interface Change {
+  paused?: boolean;
+  cashTarget?: number;
+}
 
 /** The switch and the cash target. Both follow the loaded configuration until the user changes them. */
 export function useAutoInvestorSettings() {
   const { account, autoInvestorAccountId, loading: areAccountsLoading } = useAccounts();
+  const navigation = useAppNavigation();
   const { getBooleanFeatureFlag } = useFeatureFlag();
   const { sendAffiliateEvent } = useAffiliateEvent();
   const { saySaved, sayNotSaved, sayLocked } = useSettingsSnackbars();
   const withAccount = useWithAutoInvestorAccount(Navigation.AQ3Settings);
   const stored = useAutoInvestorAccountConfiguration({ accountSecureId: autoInvestorAccountId });
-  const { send, pending, confirmed } = useConfigurationChange();
+  const { submit } = useSubmitGuard({ repeatable: true });
+  const [pending, setPending] = useState<Change | null>(null);
   const [typedCents, setTypedCents] = useState<number | null>(null);
 
   const loaded = stored.autoInvestorAccountConfig;
-  // Every automatic account has a configuration, so an answer without one is a failure too.
-  const isMissing = !loaded && Boolean(autoInvestorAccountId) && !stored.loading;
-  const savedCents = confirmed.cashTarget ?? loaded?.cashTarget ?? 0;
+  const savedCents = loaded?.cashTarget ?? 0;
   const amountCents = typedCents ?? savedCents;
   const isLocked =
     account?.numberOfInvestments === 0 &&
     getBooleanFeatureFlag(DarkFlag.IsAQ3SettingsBeforeFirstRunDisabled);
 
-  function setAutoInvest(isOn: boolean) {
-    const onSending = () => isOn && void sendAffiliateEvent(AffiliateEventName.AutoInvestEnabled);
-    withAccount((id) => send(id, { paused: !isOn }, { onSending }));
+  async function send(secureId: string, change: Change) {
+    if (change.paused === false) void sendAffiliateEvent(AffiliateEventName.AutoInvestEnabled);
+    setPending(change);
+    await stored
+      .setAutoInvestorAccountConfig({
+        variables: { input: { secureId, accountConfigAttributes: change } },
+      })
+      .finally(() => setPending(null));
   }
+
+  const save = (secureId: string, change: Change, onSuccess?: () => void) =>
+    submit(() => send(secureId, change), {
+      onSuccess,
+      onFailure: ({ text, handled }) =>
+        handled || navigation.navigate(Navigation.Error, { message: text }),
+    });
+
+  const setAutoInvest = (isOn: boolean) => withAccount((id) => save(id, { paused: !isOn }));
 
   function saveCashTarget() {
     withAccount((id) => {
       if (isLocked) return sayLocked();
-      // An untouched field would replace a target that has yet to load with 0.
-      if (!loaded && typedCents === null) return sayNotSaved();
-      return send(id, { cashTarget: amountCents }, { onSaved: saySaved });
+      // An untouched field would replace the target with 0, or with one from an earlier visit.
+      if (typedCents === null && (stored.loading || !loaded)) return sayNotSaved();
+      return save(id, { cashTarget: amountCents }, () => {
+        setTypedCents(null);
+        saySaved();
+      });
     });
   }
 
@@ -46,10 +69,10 @@ export function useAutoInvestorSettings() {
     isLocked,
     sayLocked,
     isSending: pending !== null,
-    isBusy: areAccountsLoading || pending !== null || (stored.loading && !loaded),
-    loadError: isMissing ? (stored.error ?? strings.RESULTS.ERROR_MESSAGE) : null,
-    reload: () => void stored.fetchAutoInvestorAccountConfig(),
-    isAutoInvestOn: !(pending?.paused ?? confirmed.paused ?? loaded?.paused),
+    isBusy: areAccountsLoading || pending !== null || stored.loading,
+    loadError: stored.error,
+    reload: stored.fetchAutoInvestorAccountConfig,
+    isAutoInvestOn: !(pending?.paused ?? loaded?.paused),
     setAutoInvest,
     amountCents,
     setAmountCents: (cents: number) => isLocked || setTypedCents(cents),

@@ -30,7 +30,7 @@ export function useCorbelTerms() {
   const { acceptCorbelParticipation } = useAcceptCorbelParticipation();
   const { submit, busy, succeeded } = useSubmitGuard();
   useStayOnScreen(busy);
-  const { hasAcceptedCorbelTerms } = useTermsAndConditionsAcceptances({
+  const { hasAcceptedCorbelTerms, error } = useTermsAndConditionsAcceptances({
     accountSecureId: autoInvestorAccountId,
     termsType: TermsAndConditions.Aq3AutomaticReitInvesting,
   });
@@ -60,5 +60,10 @@ export function useCorbelTerms() {
       }),
     );
 
-  return { isAccepted: hasAcceptedCorbelTerms || succeeded, isAccepting: busy, accept };
+  return {
+    isAccepted: hasAcceptedCorbelTerms || succeeded,
+    isUnknown: error !== null,
+    isAccepting: busy,
+    accept,
+  };
 }

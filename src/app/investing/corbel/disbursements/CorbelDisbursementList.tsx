@@ -1,7 +1,6 @@
-import { useState } from 'react';
 import { useRefetchOnPulse } from '@/app/frame/refresh/useRefetchOnPulse';
 import { DayList } from '@/app/ui/day-list/DayList';
-import { CustomText } from '@/app/ui/text/CustomText';
+import { usePager } from '@/app/ui/day-list/usePager';
 import { strings } from '@/app/vocabulary';
 import { DisbursementRow } from './DisbursementRow';
 import { useDailyCorbelDisbursementGroupCollection } from './useDailyCorbelDisbursementGroupCollection';
@@ -13,38 +12,28 @@ interface CorbelDisbursementListProps {
 }
 
 export function CorbelDisbursementList({ needsRefetch, ...query }: CorbelDisbursementListProps) {
-  const [pageNumber, setPageNumber] = useState(1);
-  // Outlives its page, so that the pager stays while the next one loads, and after that fails.
-  const [lastPageCount, setLastPageCount] = useState<number | null>();
+  const { onPageCount, ...pager } = usePager();
   const {
     dailyDisbursementGroupCollection: collection,
     loading,
+    isEmpty,
     error,
     refetch,
-  } = useDailyCorbelDisbursementGroupCollection({ ...query, pageNumber });
+  } = useDailyCorbelDisbursementGroupCollection({
+    ...query,
+    pageNumber: pager.currentPage,
+    onPageCount,
+  });
   useRefetchOnPulse(needsRefetch, refetch);
-
-  const totalPageCount = collection?.paginationMetadata?.totalPageCount ?? lastPageCount;
-  const isEmpty = !collection && !totalPageCount;
-
-  function turnTo(page: number) {
-    setLastPageCount(totalPageCount);
-    setPageNumber(page);
-  }
 
   return (
     <DayList
+      {...pager}
       loading={loading}
       emptyText={isEmpty ? strings.DISBURSEMENTS_HISTORY.NO_DISBURSEMENTS_FOUND : undefined}
-      currentPage={pageNumber}
-      totalPageCount={totalPageCount}
-      setPageNumber={turnTo}
+      error={error}
+      onRetry={refetch}
     >
-      {error ? (
-        <CustomText unmask textCenter p3 role="alert">
-          {error}
-        </CustomText>
-      ) : null}
       {collection?.dailyCorbelDisbursementGroups?.map((day, index) => (
         <DisbursementRow key={day.disbursementDate ?? index} day={day} />
       ))}

@@ -6,11 +6,13 @@ interface DisbursementPage {
   accountSecureId: string | null | undefined;
   pageNumber: number;
   resultsPerPage: number;
+  onPageCount: (pageCount: number | null | undefined) => void;
 }
 
 /** One page of the days on which the Corbel Portfolio has paid an account. */
 export function useDailyCorbelDisbursementGroupCollection({
   accountSecureId,
+  onPageCount,
   ...page
 }: DisbursementPage) {
   const { data, loading, failure, refetch } = useApiQuery(
@@ -19,13 +21,16 @@ export function useDailyCorbelDisbursementGroupCollection({
       variables: { accountSecureId: accountSecureId ?? '', ...page },
       skip: !accountSecureId,
       fetchPolicy: 'cache-and-network',
+      onData: ({ dailyCorbelDisbursementGroupCollection: answered }) =>
+        onPageCount(answered?.paginationMetadata?.totalPageCount),
     },
   );
 
   return {
     dailyDisbursementGroupCollection: data?.dailyCorbelDisbursementGroupCollection,
     loading: loading && !data,
-    error: data || loading ? null : failureText(failure),
+    isEmpty: !data && !failure,
+    error: failureText(failure),
     refetch,
   };
 }

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Navigation } from '@/app/vocabulary';
-import { expectRoute, renderApp } from '@/testing/renderApp';
+import { expectRoute, openScreen, renderApp } from '@/testing/renderApp';
 
 const open = (options: Parameters<typeof renderApp>[0] = {}) =>
   renderApp({ as: 'staff', screen: Navigation.ProfileInformation, ...options });
@@ -8,11 +8,12 @@ const open = (options: Parameters<typeof renderApp>[0] = {}) =>
 const enter = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 const saveButton = () => screen.queryByRole('button', { name: 'Save' });
-const findSave = () => screen.findByRole('button', { name: 'Save' });
+const findSave = () => screen.findByRole('button', { name: 'Save', busy: false });
 
 test('a saved change can be changed back, even when the accounts did not reload', async () => {
   const { backend, user } = await open();
   await enter('First Name', 'Wren');
+  await findSave();
   backend.fail('Accounts', 'dropped');
   await user.press(await findSave());
   await screen.findByText('Successfully Saved');
@@ -61,4 +62,40 @@ test('with MFA on, the code is asked for only once the address is saved', async 
   await user.press(await findSave());
   await expectRoute(Navigation.MfaVerification);
   expect(backend.investor('mfa').address.city).toBe('Norfolk');
+});
+
+test('nothing is saved from a profile that failed to reload, and the fresh one spares an edit', async () => {
+  const { backend, user } = await renderApp({ as: 'staff' });
+  const investor = backend.investor('staff');
+  Object.assign(investor, { firstName: 'Samuel', lastName: 'Hale' });
+  investor.address.zipcode = '23220-1234';
+  backend.fail('Accounts', 'dropped');
+  await openScreen(Navigation.ProfileInformation);
+  await screen.findByRole('button', { name: /Try Again/ });
+  backend.heal();
+
+  await enter('First Name', 'Wren');
+  await user.press(await findSave());
+  await screen.findByDisplayValue('Hale');
+  expect(backend.requestsTo('UpdateUser')).toEqual([]);
+
+  await user.press(await findSave());
+  await screen.findByText('Successfully Saved');
+  expect(investor).toMatchObject({
+    firstName: 'Wren',
+    lastName: 'Hale',
+    address: { zipcode: '23220-1234' },
+  });
+});
+
+test('a new e-mail address is still verified when the address was refused at first', async () => {
+  const { backend, user } = await open();
+  backend.fail('ModifyAddress', { payloadError: { detail: 'not now' } }, { times: 1 });
+  await enter('Email', 'a&b@example.com');
+
+  await user.press(await findSave());
+  await screen.findByText('Not now.');
+  await user.press(await findSave());
+
+  await expectRoute(Navigation.ContactInformationVerification);
 });

@@ -1,8 +1,7 @@
-import { zodResolver } from '@hookform/resolvers/zod';
-import { useEffect } from 'react';
-import { useForm, useWatch } from 'react-hook-form';
+import { useWatch } from 'react-hook-form';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useUnsavedChangesGuard } from '@/app/frame/navigation/useUnsavedChangesGuard';
+import { LoadFailure } from '@/app/ui/banners/LoadFailure';
 import { AppButton } from '@/app/ui/buttons/AppButton';
 import { ToolbarButton } from '@/app/ui/buttons/ToolbarButton';
 import { BackButton } from '@/app/ui/header/BackButton';
@@ -15,27 +14,25 @@ import { PhoneRow } from './PhoneRow';
 import { hasChanges, profileSchema } from './profileForm';
 import { ProfileItem } from './ProfileItem';
 import { ProfileSection } from './ProfileSection';
+import { useProfileForm } from './useProfileForm';
 import { useSaveProfile } from './useSaveProfile';
+import { useStoredProfile } from './useStoredProfile';
 
-const { SETTINGS } = strings;
+const { RESULTS, SETTINGS } = strings;
 
 export function ProfileInformation() {
   const { isMfaEnabled } = useAccounts();
-  const { save, saving, savedValues } = useSaveProfile();
-
-  const form = useForm({
-    resolver: zodResolver(profileSchema),
-    defaultValues: savedValues,
-    mode: 'all',
-  });
-  const { control, handleSubmit, trigger } = form;
+  const stored = useStoredProfile();
+  const { savedValues, reloading, reloadFailed, reload } = stored;
+  const { save, saving, hasEmailToVerify } = useSaveProfile(stored);
+  const form = useProfileForm(savedValues);
+  const { control, handleSubmit } = form;
   const values = useWatch({ control });
-  const hasUnsavedChanges = hasChanges(values, savedValues);
-  const submit = handleSubmit(save);
+  const hasUnsavedChanges = hasChanges(values, savedValues) || hasEmailToVerify;
+  // A save sends every field, so the unedited ones have to be up to date first.
+  const submit = reloadFailed ? reload : handleSubmit(save);
 
   useUnsavedChangesGuard(hasUnsavedChanges);
-  // An incomplete address on file shows its errors at once.
-  useEffect(() => void trigger(), [trigger]);
 
   return (
     <ScreenLayout
@@ -47,6 +44,7 @@ export function ProfileInformation() {
         <ToolbarButton
           testID="saveToolbarButton"
           title={SETTINGS.SAVE}
+          loading={reloading}
           onPress={() => hasUnsavedChanges && submit()}
         />
       }
@@ -54,11 +52,18 @@ export function ProfileInformation() {
         hasUnsavedChanges && (
           <>
             {!profileSchema.safeParse(values).success && <IncompleteFormHint />}
-            <AppButton py1 testID="saveButton" title={SETTINGS.SAVE} onPress={submit} />
+            <AppButton
+              py1
+              testID="saveButton"
+              title={SETTINGS.SAVE}
+              loading={reloading}
+              onPress={submit}
+            />
           </>
         )
       }
     >
+      {reloadFailed && <LoadFailure inset message={RESULTS.ERROR_MESSAGE} onRetry={reload} />}
       <ProfileSection title={SETTINGS.PERSONAL_INFO}>
         <ProfileItem control={control} name="firstName" label={SETTINGS.FIRST_NAME} />
         <ProfileItem control={control} name="lastName" label={SETTINGS.LAST_NAME} />

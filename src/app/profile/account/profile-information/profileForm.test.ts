@@ -19,7 +19,9 @@ test.each<[Partial<ProfileValues>, object]>([
   [{ zipCode: '00000' }, INVALID_ZIP],
   [{ country: 'CA', state: null, zipCode: '00000' }, {}],
   [{ country: null, state: null, zipCode: null }, {}],
+  [{ email: 'a&b@example.com' }, {}],
   [{ email: 'wren@' }, { email: 'Must be a valid email' }],
+  [{ email: 'wren.okafor@example' }, { email: 'Must be a valid email' }],
   [
     { firstName: null, email: '', state: null, zipCode: '' },
     {

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import type { User } from '@/app/api/records';
+import { isEmailAddress } from '@/app/ui/forms/emailAddress';
 import { AppConstants } from '@/app/vocabulary';
 
 const NAME_REQUIRED = 'Required. Cannot leave blank';
@@ -17,7 +18,7 @@ export const profileSchema = z
     lastName: name,
     email: text
       .refine((value) => Boolean(value), REQUIRED)
-      .refine((value) => z.email().safeParse(value).success, 'Must be a valid email'),
+      .refine((value) => isEmailAddress(value ?? ''), 'Must be a valid email'),
     address: text,
     aptSuite: text,
     city: text,
@@ -54,8 +55,10 @@ export function storedValues(user: User | null): ProfileValues {
   };
 }
 
+export const PROFILE_FIELDS = profileSchema.keyof().options;
+
 export function hasChanges(values: Partial<ProfileValues>, saved: ProfileValues) {
-  return profileSchema.keyof().options.some((field) => values[field] !== saved[field]);
+  return PROFILE_FIELDS.some((field) => values[field] !== saved[field]);
 }
 
 /** The state and zip code that go with a newly chosen country. */

@@ -1,57 +1,59 @@
 import { useState } from 'react';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
-import { useOnFocus } from '@/app/frame/navigation/useOnFocus';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { useUpdateUser } from '@/app/sign-in/account-changes/useUpdateUser';
 import { useOpenMfaVerification } from '@/app/sign-in/mfa/useOpenMfaVerification';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { MfaMutation, Navigation, SnackbarType, strings } from '@/app/vocabulary';
-import { addressInput, storedValues, type ProfileValues } from './profileForm';
+import { addressInput, type ProfileValues } from './profileForm';
 import { useModifyAddress } from './useModifyAddress';
+import type { StoredProfile } from './useStoredProfile';
 
-export function useSaveProfile() {
+export function useSaveProfile({ savedValues, accept }: StoredProfile) {
   const navigation = useAppNavigation();
   const { enqueueSnackbar } = useOverlay();
-  const { user, email: storedEmail, refetchAccounts } = useAccounts();
+  const { user, refetchAccounts } = useAccounts();
   const { updateUser } = useUpdateUser(Navigation.ProfileInformation);
   const { modifyAddress } = useModifyAddress(Navigation.ProfileInformation);
   const openMfaVerification = useOpenMfaVerification();
   const { submit, busy } = useSubmitGuard({ repeatable: true });
-  // What the backend has accepted here. It holds even when the accounts could not be reloaded.
-  const [accepted, setAccepted] = useState<Partial<ProfileValues>>({});
-
-  useOnFocus(() => refetchAccounts());
+  // It outlasts a save whose address was refused after the new e-mail had been taken.
+  const [hasEmailToVerify, setHasEmailToVerify] = useState(false);
 
   async function send(values: ProfileValues) {
     const { firstName, lastName, email, ...residence } = values;
     const person = { firstName, lastName, email };
+    const isEmailNew = hasEmailToVerify || email !== savedValues.email;
 
     const attempt = await updateUser({ input: { user: { id: user?.id, ...person } } });
-    if (!attempt) setAccepted((earlier) => ({ ...earlier, ...person }));
+    if (!attempt) {
+      accept(person);
+      setHasEmailToVerify(isEmailNew);
+    }
     await modifyAddress(addressInput(values));
-    // What the MFA screen goes on to save can only be learnt from the accounts.
-    setAccepted(attempt ? residence : values);
-    return { attempt, person };
+    accept(residence);
+    return { attempt, person, isEmailNew };
   }
 
   const save = (values: ProfileValues) =>
     submit(() => send(values), {
-      async onSuccess({ attempt, person }) {
+      async onSuccess({ attempt, person, isEmailNew }) {
         if (attempt) {
           const mfaMutationType = MfaMutation.UpdateUser;
-          openMfaVerification(attempt, { mfaMutationType, username: storedEmail, ...person });
-        } else if (person.email === storedEmail) {
-          void refetchAccounts();
-          enqueueSnackbar({ type: SnackbarType.Success, body: strings.SETTINGS.SAVE_SUCCESS });
-        } else {
+          openMfaVerification(attempt, { mfaMutationType, username: savedValues.email, ...person });
+        } else if (isEmailNew) {
           // The new address has to be verified, whether or not the reload works.
           await refetchAccounts().catch(() => undefined);
+          setHasEmailToVerify(false);
           navigation.navigate(Navigation.ContactInformationVerification);
+        } else {
+          void refetchAccounts();
+          enqueueSnackbar({ type: SnackbarType.Success, body: strings.SETTINGS.SAVE_SUCCESS });
         }
       },
       onFailure: ({ text, handled }) => handled || enqueueSnackbar({ body: text }),
     });
 
-  return { save, saving: busy, savedValues: { ...storedValues(user), ...accepted } };
+  return { save, saving: busy, hasEmailToVerify };
 }

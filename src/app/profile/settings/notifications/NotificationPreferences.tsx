@@ -1,4 +1,5 @@
-import { usePushConfiguration } from '@/app/frame/push/usePushConfiguration';
+import { useOnFocus } from '@/app/frame/navigation/useOnFocus';
+import { useOneSignal } from '@/app/frame/push/useOneSignal';
 import { Card } from '@/app/ui/cards/Card';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
@@ -41,11 +42,15 @@ const ROWS = [
 export function NotificationPreferences() {
   const { enqueueSnackbar } = useOverlay();
   const {
-    pushNotificationSubscriptionConfiguration: subscription,
+    pushNotificationSubscriptionConfiguration: held,
     pushNotificationSubscriptionConfigurationLoading: loading,
     refetchPushNotificationSubscriptionConfiguration: refetch,
+    failed,
     updatePushConfiguration,
-  } = usePushConfiguration();
+  } = useOneSignal().pushConfiguration;
+  const subscription = failed ? null : held;
+
+  useOnFocus(({ isFirst }) => (isFirst || failed) && refetch());
 
   function update(category: PushNotificationCategory, isOn: boolean) {
     if (!subscription) return;
@@ -63,7 +68,8 @@ export function NotificationPreferences() {
       testID="notificationPreferencesScreen"
       headerLeftComponent={<BackButton />}
       headerNavigationTitle={navigationTitle(Navigation.NotificationPreferences)}
-      loading={loading && !subscription}
+      // A switch sends all six flags, so none can be pressed until they are fresh.
+      loading={loading}
       refreshCallback={refetch}
     >
       {subscription &&

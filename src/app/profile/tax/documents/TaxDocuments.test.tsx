@@ -30,3 +30,17 @@ test('a snapshot opens on the web, a refused e-mail is explained, and rows stay 
   await user.press(await firstRow(/email link$/));
   expect(await screen.findByText(/The form is being corrected\./)).toBeOnTheScreen();
 });
+
+test('documents that failed to load do not read as not yet issued', async () => {
+  const { user } = await renderApp({
+    as: 'seasoned',
+    screen: Navigation.TaxDocuments,
+    prepare: (backend) => backend.fail('TaxDocuments', 'dropped', { times: 1 }),
+  });
+
+  const tryAgain = await firstRow(/Try Again/);
+  expect(screen.queryByText(/available/)).toBeNull();
+
+  await user.press(tryAgain);
+  expect(await firstRow(/email link$/)).toBeOnTheScreen();
+});

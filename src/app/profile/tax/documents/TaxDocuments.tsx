@@ -1,4 +1,5 @@
 import { TaxDocumentsIllustration } from '@/app/ui/artwork/TaxDocumentsIllustration';
+import { LoadFailure } from '@/app/ui/banners/LoadFailure';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { Block } from '@/app/ui/layout/Block';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
@@ -11,7 +12,7 @@ import { useTaxDocuments } from './useTaxDocuments';
 
 export function TaxDocuments() {
   const styles = useStyles();
-  const { documents, loading, getDocument } = useTaxDocuments();
+  const { documents, loading, error, reload, getDocument } = useTaxDocuments();
   const { banner, detail } = seasonTexts(new Date(), documents[0]?.taxYear);
 
   return (
@@ -21,17 +22,21 @@ export function TaxDocuments() {
       headerLeftComponent={<BackButton />}
       headerNavigationTitle={navigationTitle(Navigation.TaxDocuments)}
     >
-      <Block alignCenter p3 divider={documents.length > 0}>
-        <TaxDocumentsIllustration mb3 style={styles.illustration} />
-        {banner ? (
-          <CustomText unmask bold primary textCenter mb2 style={styles.banner}>
-            {banner}
+      {error ? (
+        <LoadFailure message={error} onRetry={reload} />
+      ) : (
+        <Block alignCenter p3 divider={documents.length > 0}>
+          <TaxDocumentsIllustration mb3 style={styles.illustration} />
+          {banner ? (
+            <CustomText unmask bold primary textCenter mb2 style={styles.banner}>
+              {banner}
+            </CustomText>
+          ) : null}
+          <CustomText unmask textCenter style={styles.detail}>
+            {detail}
           </CustomText>
-        ) : null}
-        <CustomText unmask textCenter style={styles.detail}>
-          {detail}
-        </CustomText>
-      </Block>
+        </Block>
+      )}
       {documents.map((document, index) => (
         <TaxDocumentRow
           key={`${document.__typename}:${document.id}`}

@@ -15,7 +15,8 @@ export function useTaxDocuments() {
   const navigation = useAppNavigation();
   const { enqueueSnackbar } = useOverlay();
   const { getBooleanFeatureFlag } = useFeatureFlag();
-  const { taxDocuments, loading, requestPdfDownloadLink } = useTaxInformation();
+  const { taxDocuments, taxDocumentsError, refetchTaxDocuments, loading, requestPdfDownloadLink } =
+    useTaxInformation();
   const { submit } = useSubmitGuard({ repeatable: true });
   const showsSnapshots = getBooleanFeatureFlag(DarkFlag.ShowConsolidated1099FormLink);
 
@@ -33,5 +34,11 @@ export function useTaxDocuments() {
     else void emailLink(document);
   }
 
-  return { documents: shownDocuments(taxDocuments, showsSnapshots), loading, getDocument };
+  return {
+    documents: shownDocuments(taxDocuments, showsSnapshots),
+    loading,
+    error: taxDocumentsError,
+    reload: refetchTaxDocuments,
+    getDocument,
+  };
 }

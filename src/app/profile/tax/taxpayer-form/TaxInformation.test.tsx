@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Navigation } from '@/app/vocabulary';
+import { alterAnswers } from '@/testing/alterAnswers';
 import { expectRoute, openScreen, pressBackKey, renderApp } from '@/testing/renderApp';
 import { untilLoaded } from '@/testing/screenQueries';
 
@@ -35,15 +36,18 @@ test('fresh data replaces what the menu knew, the filing type too, but not an ed
   expect(fresh?.address2).not.toBe('Apt 9');
 });
 
-test('a create whose answer was lost is not sent again', async () => {
+test.each(['lost', 'empty'])('a create whose answer was %s is not sent again', async (answer) => {
   const { backend, user } = await renderApp({
     as: 'seasoned',
     screen: Navigation.TaxInformation,
     prepare(prepared) {
       prepared.investor('seasoned').taxPayers = [];
-      prepared.fail('CreateTaxPayer', 'answerLost');
+      if (answer === 'lost') prepared.fail('CreateTaxPayer', 'answerLost');
     },
   });
+  if (answer === 'empty') {
+    alterAnswers<object>('CreateTaxPayer', (data) => Object.assign(data, { createTaxPayer: null }));
+  }
   await untilIdle();
   await user.paste(field('Social Security Number'), '123456789');
   await user.press(await findSaveButton());
@@ -56,22 +60,29 @@ test('a create whose answer was lost is not sent again', async () => {
   expect(backend.investor('seasoned').taxPayers).toHaveLength(1);
 });
 
-test('a tax payer that failed to load is updated, not created again', async () => {
-  const { backend, user } = await renderApp({
-    as: 'seasoned',
-    screen: Navigation.TaxInformation,
-    prepare: (prepared) => prepared.fail('TaxPayer', 'dropped', { times: 2 }),
-  });
+test.each([
+  ['the profile', null],
+  ["the menu's older record", { firstName: 'Old', city: 'Oldtown', obfuscatedSsn: '***-**-4821' }],
+])('a tax payer first found at Save is shown, and not overwritten with %s', async (_, older) => {
+  const { backend, user } = await renderApp({ as: 'seasoned' });
+  const [stored] = backend.investor('seasoned').taxPayers;
+  Object.assign(stored ?? {}, { city: 'Newport' });
+  backend.fail('TaxPayer', 'dropped', { times: 1 });
+  await openScreen(Navigation.TaxInformation, { taxPayer: older && { ...older, id: stored?.id } });
+  await screen.findByRole('button', { name: /Try Again/ });
   await untilIdle();
+
   await user.paste(field('Social Security Number'), '123456789');
   await user.press(await findSaveButton());
+  await screen.findByDisplayValue('Newport');
+  expect(backend.requestsTo('UpdateTaxPayer')).toEqual([]);
 
-  await user.press(await screen.findByRole('button', { name: 'Try Again' }));
   await untilIdle();
   await user.press(await findSaveButton());
-
   await screen.findByText('Successfully Saved');
-  expect(backend.investor('seasoned').taxPayers).toHaveLength(1);
+  expect(backend.investor('seasoned').taxPayers).toMatchObject([
+    { city: 'Newport', obfuscatedSsn: '***-**-6789' },
+  ]);
 });
 
 test("the city's next key opens the list of states", async () => {

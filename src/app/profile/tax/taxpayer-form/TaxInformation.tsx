@@ -1,4 +1,5 @@
 import { useUnsavedChangesGuard } from '@/app/frame/navigation/useUnsavedChangesGuard';
+import { LoadFailure } from '@/app/ui/banners/LoadFailure';
 import { AppButton } from '@/app/ui/buttons/AppButton';
 import { ToolbarButton } from '@/app/ui/buttons/ToolbarButton';
 import { BackButton } from '@/app/ui/header/BackButton';
@@ -17,7 +18,7 @@ const { SETTINGS, TAX_CENTER } = strings;
 export function TaxInformation() {
   const { sizes } = useTheme();
   const form = useTaxPayerForm();
-  const { loading, hasUnsavedChanges, hasErrors, submit } = form;
+  const { loading, loadError, reload, hasUnsavedChanges, hasErrors, submit } = form;
   const { textField, stateField, toolbarArrows } = useTaxFields(form);
 
   useUnsavedChangesGuard(hasUnsavedChanges, {
@@ -51,6 +52,7 @@ export function TaxInformation() {
         )
       }
     >
+      <LoadFailure inset message={loadError} onRetry={reload} />
       <CustomText unmask role="heading" bold style={{ fontSize: sizes.headerText }}>
         Personal Tax Information
       </CustomText>

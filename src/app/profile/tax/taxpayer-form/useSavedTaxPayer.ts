@@ -19,24 +19,23 @@ export function useSavedTaxPayer() {
   const { enqueueSnackbar } = useOverlay();
   const { parseAndLogError } = useParseError();
   const { user, accountUnsecureId } = useAccounts();
-  const { taxPayer, taxPayerFailed, loading, refetchTaxPayer, createTaxPayer, updateTaxPayer } =
-    useTaxInformation();
+  const {
+    taxPayer,
+    isTaxPayerKnown,
+    taxPayerError,
+    loading,
+    refetchTaxPayer,
+    createTaxPayer,
+    updateTaxPayer,
+  } = useTaxInformation();
   const { submit } = useSubmitGuard({ repeatable: true });
-  const [lastSave, setLastSave] = useState<{ payer: TaxPayer | null; values: TaxPayerValues }>();
+  const [lastSave, setLastSave] = useState<{ payer: TaxPayer; values: TaxPayerValues }>();
 
-  const payer = lastSave?.payer ?? taxPayer ?? params.taxPayer ?? null;
-
-  // A failed load does not mean that there is none, so nothing is created until one has answered.
-  async function reloadTaxPayer() {
-    const answer = await refetchTaxPayer();
-    if (!answer) throw new RequestFailure('other');
-    return answer.taxPayer;
-  }
+  const payer = lastSave?.payer ?? (isTaxPayerKnown ? taxPayer : (params.taxPayer ?? null));
 
   async function send(attributes: TaxPayerAttributes): Promise<{ taxPayer: TaxPayer | null }> {
-    const existing = payer ?? (taxPayerFailed ? await reloadTaxPayer() : null);
-    if (existing) {
-      const taxPayerId = Number(existing.id);
+    if (payer) {
+      const taxPayerId = Number(payer.id);
       return updateTaxPayer({ input: { taxPayerId, taxPayerInput: attributes, lazy: true } });
     }
     if (!accountUnsecureId) {
@@ -46,19 +45,35 @@ export function useSavedTaxPayer() {
     return createTaxPayer({ input: { taxPayerAttributes: attributes } });
   }
 
+  /** After a failed load the form stands on a guess. A tax payer that differs from it is shown first. */
+  async function isFormUpToDate() {
+    if (isTaxPayerKnown) return true;
+    const answer = await refetchTaxPayer();
+    if (!answer) throw new RequestFailure('other');
+    return JSON.stringify(answer.taxPayer) === JSON.stringify(payer);
+  }
+
   const save = (values: TaxPayerValues) =>
-    submit(() => send(taxPayerAttributes(values, payer)), {
-      onSuccess(result) {
-        setLastSave({ payer: result.taxPayer ?? payer, values });
+    submit(async () => (await isFormUpToDate()) && send(taxPayerAttributes(values, payer)), {
+      async onSuccess(result) {
+        if (!result) return;
         enqueueSnackbar({ type: SnackbarType.Success, body: strings.SETTINGS.SAVE_SUCCESS });
+        const saved = result.taxPayer ?? payer ?? (await refetchTaxPayer())?.taxPayer;
+        if (saved) setLastSave({ payer: saved, values });
       },
       async onFailure({ kind, text, handled }) {
-        if (handled) return;
-        navigation.navigate(Navigation.Error, { message: text });
+        if (!handled) navigation.navigate(Navigation.Error, { message: text });
         // Perhaps only the answer was lost, and the next save would create a second tax payer.
-        if (!payer && kind === 'transport') await refetchTaxPayer();
+        if (!payer && (kind === 'transport' || kind === 'noPayload')) await refetchTaxPayer();
       },
     });
 
-  return { payer, savedValues: lastSave?.values ?? startingValues(payer, user), loading, save };
+  return {
+    payer,
+    savedValues: lastSave?.values ?? startingValues(payer, user),
+    loading,
+    loadError: taxPayerError,
+    reload: refetchTaxPayer,
+    save,
+  };
 }

@@ -8,7 +8,7 @@ import { useSavedTaxPayer } from './useSavedTaxPayer';
 export type TaxPayerForm = ReturnType<typeof useTaxPayerForm>;
 
 export function useTaxPayerForm() {
-  const { payer, savedValues, loading, save } = useSavedTaxPayer();
+  const { payer, savedValues, loading, loadError, reload, save } = useSavedTaxPayer();
   const schema = taxPayerSchema(payer);
 
   const { control, handleSubmit, setFocus, setValue, trigger } = useForm<TaxPayerValues>({
@@ -34,6 +34,8 @@ export function useTaxPayerForm() {
     setValue,
     payer,
     loading,
+    loadError,
+    reload,
     filingType: values.filingType,
     hasUnsavedChanges,
     hasErrors: !schema.safeParse(values).success,
