@@ -16,6 +16,7 @@ import { OverlayLayerProvider } from '@/app/ui/overlay/OverlayLayerProvider';
 import { lightTheme } from '@/app/ui/theme/lightTheme';
 import { ThemeProvider } from '@/app/ui/theme/ThemeProvider';
 import { useAppFonts } from '@/app/ui/theme/useAppFonts';
+import { RenderErrorBoundary } from '@/platform/render-errors';
 import { StandInDialogs } from '@/platform/stand-ins/dialogs';
 import { AppNavigationContainer } from './navigation/AppNavigationContainer';
 import { Router } from './Router';
@@ -55,14 +56,16 @@ export function App() {
 /** These stand outside the session, because signing out clears the overlay. */
 function InterfaceProviders({ children }: { children: ReactNode }) {
   return (
-    <GestureHandlerRootView>
-      <SafeAreaProvider>
-        <ThemeProvider theme={lightTheme}>
-          <OverlayLayerProvider>{children}</OverlayLayerProvider>
-        </ThemeProvider>
-      </SafeAreaProvider>
-      <StandInDialogs />
-    </GestureHandlerRootView>
+    <RenderErrorBoundary>
+      <GestureHandlerRootView>
+        <SafeAreaProvider>
+          <ThemeProvider theme={lightTheme}>
+            <OverlayLayerProvider>{children}</OverlayLayerProvider>
+          </ThemeProvider>
+        </SafeAreaProvider>
+        <StandInDialogs />
+      </GestureHandlerRootView>
+    </RenderErrorBoundary>
   );
 }
 

@@ -3,8 +3,11 @@ import type { Attribution } from './types';
 
 const TRACKING_AUTHORIZATION_WAIT_SECONDS = 10;
 
+let started = false;
+
 export const attribution: Attribution = {
   async start({ devKey, appStoreId }) {
+    started = true;
     return appsFlyer.initSdk({
       devKey,
       appId: appStoreId,
@@ -15,9 +18,10 @@ export const attribution: Attribution = {
     });
   },
   setCustomerId(id) {
-    appsFlyer.setCustomerUserId(id);
+    if (started) appsFlyer.setCustomerUserId(id);
   },
   async logEvent(name, revenueDollars) {
+    if (!started) return undefined;
     return appsFlyer.logEvent(name, { af_revenue: revenueDollars, af_currency: 'USD' });
   },
 };

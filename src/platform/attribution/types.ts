@@ -1,3 +1,4 @@
+/** Until `start` has been called, the other calls do nothing. */
 export interface Attribution {
   /** `appStoreId` is for iOS only. Resolves with the service's answer. */
   start(options: { devKey: string; appStoreId?: string }): Promise<unknown>;

@@ -13,6 +13,13 @@ const SENSOR_KINDS: SensorKind[] = ['TouchID', 'FaceID', 'Biometrics'];
 // Knowing the device's passcode must not be enough to log in.
 const ALLOW_PASSCODE = false;
 
+// In base64. The header is 24 bytes, a whole number of groups, so it can be joined on as text.
+const RSA_2048_SPKI_HEADER = 'MIIBIjANBgkqhkiG9w0BAQEFAAOCAQ8A';
+
+/** Android gives an SPKI key, and iOS only the PKCS #1 key that goes inside one. */
+const asSpki = (key: string) =>
+  key.startsWith(RSA_2048_SPKI_HEADER) ? key : RSA_2048_SPKI_HEADER + key;
+
 export const biometrics: Biometrics = {
   async availableSensor() {
     const { available, biometryType } = await isSensorAvailable();
@@ -29,7 +36,7 @@ export const biometrics: Biometrics = {
 
   async createKeys() {
     const keys = await createKeys(KEY_ALIAS, 'rsa2048', BiometricStrength.Strong, ALLOW_PASSCODE);
-    return keys.publicKey;
+    return asSpki(keys.publicKey);
   },
 
   async deleteKeys() {

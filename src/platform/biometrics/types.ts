@@ -14,7 +14,7 @@ export interface Biometrics {
   /** Null when the device has no sensor that can be used now. */
   availableSensor(): Promise<SensorKind | null>;
   hasKeys(): Promise<boolean>;
-  /** Gives the public key, in base64. */
+  /** Gives the public key as SPKI, in base64. */
   createKeys(): Promise<string>;
   deleteKeys(): Promise<void>;
   /** Shows the system's prompt, and signs `payload` when the user passes it. */

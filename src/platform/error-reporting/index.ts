@@ -1,10 +1,6 @@
 import { Client } from 'rollbar-react-native';
-import { stripSecrets, stripSecretsFromText } from './stripSecrets';
+import { stripSecrets } from './stripSecrets';
 import type { ErrorReporter, Report, ReportLevel } from './types';
-
-interface Trace {
-  exception?: { message?: string; description?: string };
-}
 
 /** The package's own type for `client.rollbar` does not resolve. */
 interface Notifier {
@@ -36,17 +32,22 @@ function reportAt(level: ReportLevel): Report {
     });
 }
 
-/** Uncaught errors reach the service without passing through `reportAt`. */
-function stripUncaughtError(item: { body?: { trace?: Trace; trace_chain?: Trace[] } }) {
-  for (const trace of [item.body?.trace, ...(item.body?.trace_chain ?? [])]) {
-    const exception = trace?.exception;
-    if (exception?.message) exception.message = stripSecretsFromText(exception.message);
-    if (exception?.description) exception.description = stripSecretsFromText(exception.description);
-  }
-}
-
 function configure(options: object) {
   (client?.rollbar as Notifier | undefined)?.configure(options);
+}
+
+/** The SDK's own option sends the error as it is, in places that no `transform` can reach. */
+function captureUncaughtErrors(reporter: Client) {
+  const previousHandler = ErrorUtils.getGlobalHandler();
+  ErrorUtils.setGlobalHandler((error, isFatal) => {
+    try {
+      const { subject } = stripSecrets(error);
+      // The previous handler may end the app, and a native crash report repeats what it was given.
+      reporter.error(subject, undefined, () => previousHandler(subject, isFatal));
+    } catch {
+      previousHandler(error, isFatal);
+    }
+  });
 }
 
 /** The SDK's own option watches a promise library that Hermes does not use. */
@@ -71,11 +72,9 @@ export const errorReporter: ErrorReporter = {
         environment,
         codeVersion,
         payload,
-        captureUncaught: true,
         captureDeviceInfo: true,
       });
-      // Set afterwards, because the constructor hands its options to native code.
-      configure({ transform: stripUncaughtError });
+      captureUncaughtErrors(client);
       captureUnhandledRejections();
     });
   },
@@ -83,11 +82,7 @@ export const errorReporter: ErrorReporter = {
   log: reportAt('log'),
   info: reportAt('info'),
   error: reportAt('error'),
-  setPerson: ({ id, username, email }) => quietly(() => client?.setPerson(id, username, email)),
-  clearPerson: () =>
-    quietly(() => {
-      client?.clearPerson();
-      // The SDK merges an empty person into the last one, which leaves that one in every report.
-      configure({ payload: { person: null } });
-    }),
+  // The SDK's own two calls also go to a native notifier, which on Android nothing has started.
+  setPerson: (person) => quietly(() => configure({ payload: { person } })),
+  clearPerson: () => quietly(() => configure({ payload: { person: null } })),
 };

@@ -55,7 +55,8 @@ export const push: Push = {
     return status === OSNotificationPermission.Denied ? 'denied' : 'undecided';
   },
   async canRequestPermission() {
-    return started && (await OneSignal.Notifications.canRequestPermission());
+    // A no would send the user to the system's settings, for a service that is off.
+    return !started || OneSignal.Notifications.canRequestPermission();
   },
   async requestPermission({ fallBackToSettings }) {
     return started && (await OneSignal.Notifications.requestPermission(fallBackToSettings));

@@ -1,7 +1,7 @@
 /** "undecided" covers every state in which the user has given no final answer. */
 type PushPermission = 'granted' | 'denied' | 'undecided';
 
-/** Until `start` has run, commands do nothing and every question is answered with no. */
+/** Until `start` has run, commands do nothing and the permission counts as never asked for. */
 export interface Push {
   start(appId: string): void;
   logIn(externalId: string): void;
