@@ -32,6 +32,8 @@ export function readPage() {
       return [x, y];
     }),
     labels: shown('[aria-label]').map(nameOf),
+    /** What session replay would record as it is. */
+    unmasked: shown('[data-testid=unmask]').map(textOf),
     isBlank: texts.every((element) => element.closest('[aria-hidden=true]')),
     overflowing: [
       ...(document.documentElement.scrollWidth > innerWidth ? ['the page'] : []),

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { Backend } from '../../local-backend/createBackend.ts';
 import type { Fault } from '../../local-backend/server/controls.ts';
 import { expect } from '../support/journey.ts';
 import { accessibilityFindings } from './accessibilityFindings.ts';
@@ -31,6 +32,21 @@ function addedFigures(figures: string[], soundFigures: string[]) {
   return [...new Set(figures)].filter((each) => count(figures, each) > count(soundFigures, each));
 }
 
+/** The texts that session replay would record, though they say who an investor is. */
+function personalTexts(unmasked: string[], { world }: Backend) {
+  const personal = world.users
+    .flatMap((user) => [
+      user.firstName,
+      user.lastName,
+      user.email,
+      user.phoneNumberE164?.slice(-4),
+      user.address.address1,
+    ])
+    .filter(Boolean);
+  const anyOfThem = new RegExp(`\\b(${personal.join('|')})\\b`);
+  return unmasked.filter((text) => anyOfThem.test(text));
+}
+
 async function flawsOf(page: Page, soundFigures?: string[]) {
   const { texts, labels, overflowing } = await page.evaluate(readPage);
   const broken = [...texts, ...labels].filter((text) => BROKEN_TEXT.test(text));
@@ -51,7 +67,9 @@ for (const [name, stop] of Object.entries<Stop>(STOPS)) {
 
     await page.setViewportSize(PHONE);
     const requestCount = await visitor.arrive();
-    const soundFigures = figuresIn((await page.evaluate(readPage)).texts);
+    const { texts, unmasked } = await page.evaluate(readPage);
+    const soundFigures = figuresIn(texts);
+    expect.soft(personalTexts(unmasked, backend), 'unmasked for session replay').toEqual([]);
     expect.soft(await accessibilityFindings(page), 'accessibility').toEqual([]);
 
     for (const size of [PHONE, SMALL_PHONE]) {

@@ -14,7 +14,7 @@ import {
 import { DdRumReactNavigationTracking } from '@datadog/mobile-react-navigation';
 import type { ComponentType } from 'react';
 import type { ViewProps } from 'react-native';
-import { stripSecretsFromText } from '../error-reporting/stripSecrets';
+import { stripSecrets, stripSecretsFromText } from '../error-reporting/stripSecrets';
 import type { Observability } from './types';
 
 let started: Promise<void> | undefined;
@@ -49,6 +49,8 @@ export const observability: Observability = {
             ...event,
             message: stripSecretsFromText(event.message),
             stacktrace: stripSecretsFromText(event.stacktrace),
+            // It holds a second copy of an uncaught error.
+            context: stripSecrets('', event.context).details ?? {},
           }),
         },
       }),
@@ -60,7 +62,7 @@ export const observability: Observability = {
     await started;
     await SessionReplay.enable({
       replaySampleRate: 100,
-      textAndInputPrivacyLevel: TextAndInputPrivacyLevel.MASK_ALL_INPUTS,
+      textAndInputPrivacyLevel: TextAndInputPrivacyLevel.MASK_ALL,
     });
   },
   trackNavigation: (container) =>

@@ -13,7 +13,7 @@ export interface ObservabilityConfiguration {
 /** Only `start` and `enableSessionReplay` can fail their caller. */
 export interface Observability {
   start(configuration: ObservabilityConfiguration): Promise<void>;
-  /** Records every session from now on, with what the user types masked. */
+  /** Records every session from now on, with every text masked that is not inside `Unmasked`. */
   enableSessionReplay(): Promise<void>;
   /** Reports each screen by its name. Route params are never sent. */
   trackNavigation<Routes extends object>(container: NavigationContainerRef<Routes>): void;

@@ -14,6 +14,7 @@ export function OnboardingLocation() {
     <ContinueStep
       lockBottomButton
       message={formatString(strings.SIGN_UP.LOCATION.CHAT_MESSAGE, firstName)}
+      unmaskMessage={false}
       loading={form.busy}
       onContinue={form.submit}
     >

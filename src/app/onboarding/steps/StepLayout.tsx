@@ -9,11 +9,19 @@ import { StepWordmark } from './StepWordmark';
 interface StepLayoutProps extends ComponentProps<typeof ScreenLayout> {
   /** What the assistant asks. A text inside it needs `noContainer` and `inverseColors`. */
   message: ReactNode;
+  /** False keeps a message that names the user out of session replay. */
+  unmaskMessage?: boolean;
   onMessagePress?: () => unknown;
 }
 
 /** A chat-style step. Its header has the back control, and the projected value once there is one. */
-export function StepLayout({ message, onMessagePress, children, ...props }: StepLayoutProps) {
+export function StepLayout({
+  message,
+  unmaskMessage,
+  onMessagePress,
+  children,
+  ...props
+}: StepLayoutProps) {
   const { projectionAmountCents } = useSignUpForm();
 
   return (
@@ -28,7 +36,7 @@ export function StepLayout({ message, onMessagePress, children, ...props }: Step
       }
       {...props}
     >
-      <ChatBubble pl2={false} pr4={false} pr2 mb1 onPress={onMessagePress}>
+      <ChatBubble unmask={unmaskMessage} pl2={false} pr4={false} pr2 mb1 onPress={onMessagePress}>
         {message}
       </ChatBubble>
       {children}

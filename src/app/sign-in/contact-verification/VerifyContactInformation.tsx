@@ -84,7 +84,7 @@ export function VerifyContactInformation({
         </>
       }
     >
-      <ChatBubble pl2={false} pr4={false} pr2>
+      <ChatBubble unmask={false} pl2={false} pr4={false} pr2>
         {byEmail
           ? formatString(EMAIL_CHAT_MESSAGE, email)
           : formatString(PHONE_CHAT_MESSAGE, phoneNumber)}

@@ -5,13 +5,13 @@ import { CustomText } from '@/app/ui/text/CustomText';
 import { BUBBLE_COLOR, ChatBubbleTail } from './ChatBubbleTail';
 
 /** What the sign-up assistant says. A text inside it needs `noContainer` and `inverseColors`. */
-export function ChatBubble({ children, ...props }: BlockProps) {
+export function ChatBubble({ children, unmask = true, ...props }: BlockProps) {
   return (
     <Block fullWidth row pl2 pr4 py2 {...props}>
       <Image aria-hidden source={assistant} style={styles.avatar} />
       <Block flex ml1 px2 py1 justifyCenter corner={11} backgroundColor={BUBBLE_COLOR}>
         <ChatBubbleTail style={styles.tail} />
-        <CustomText unmask inverseColors style={styles.message}>
+        <CustomText unmask={unmask} inverseColors style={styles.message}>
           {children}
         </CustomText>
       </Block>

@@ -53,7 +53,7 @@ export function CalendarDialog({ date, validRange, onConfirm, onDismiss }: Calen
           </CustomText>
         </Block>
         <Block row alignCenter mt1>
-          <CustomText unmask bold flex ml1 aria-live="polite">
+          <CustomText bold flex ml1 aria-live="polite">
             {format(month, 'MMMM yyyy')}
           </CustomText>
           <MonthArrow

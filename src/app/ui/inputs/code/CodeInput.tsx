@@ -2,6 +2,7 @@ import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { View, type TextInputInstance } from 'react-native';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
+import { Hidden } from '@/platform/observability';
 import { Caret } from '../text/Caret';
 import { digitsOf } from '../text/digitsOf';
 import { HiddenField } from '../text/HiddenField';
@@ -58,7 +59,7 @@ export function CodeInput({
   const activeCell = isFocused ? Math.min(code.length, CODE_LENGTH - 1) : undefined;
 
   return (
-    <View style={styles.frame}>
+    <Hidden style={styles.frame}>
       <View aria-hidden style={styles.cells}>
         {Array.from({ length: CODE_LENGTH }, (_, cell) => (
           <View
@@ -91,7 +92,7 @@ export function CodeInput({
         value={code}
         onChangeText={(text) => changeCode(readCode(text, code))}
       />
-    </View>
+    </Hidden>
   );
 }
 

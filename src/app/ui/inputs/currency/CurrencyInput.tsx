@@ -67,7 +67,6 @@ export function CurrencyInput({
           </CustomText>
         )}
         <CustomText
-          unmask
           defaultLineHeight
           bold={jumbo}
           numberOfLines={1}
