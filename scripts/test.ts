@@ -7,6 +7,7 @@ const STAGES = [
   ['check:types', 'check:lint', 'check:format', 'check:imports', 'check:dead-code'],
   ['build:web', 'check:phones', 'check:native-projects'],
   ['test:unit'],
+  ['test:real-adapters'],
   ['test:journeys'],
 ];
 
