@@ -15,6 +15,7 @@ const LINKED_PAGE = Navigation.AutoInvestorAccountRunHistory;
 const currentRoute = () => standIns.navigation?.currentRoute();
 const tapPush = () => act(async () => standIns.emit('pushTap', LINK));
 
+beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
 
 describe('a gate', () => {
@@ -102,7 +103,6 @@ test.each([
   ['https://example.com/terms', 1],
   ['tel:+19005550100', 0],
 ])("a tooltip's link to %s is opened %i times", async (link, times) => {
-  jest.spyOn(console, 'log').mockImplementation();
   const params = { items: [{ link, linkText: 'Terms apply' }] };
   const { user } = await renderApp({ as: 'newcomer', screen: Navigation.TooltipModal, params });
 
