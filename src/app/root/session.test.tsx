@@ -1,7 +1,7 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { Navigation, strings } from '@/app/vocabulary';
 import { keyValueStore } from '@/platform/key-value-store';
+import type { TextStore } from '@/platform/key-value-store/types';
 import { secureStore } from '@/platform/secure-store';
 import { standIns } from '@/platform/stand-ins/handle';
 import { logIn } from '@/testing/logIn';
@@ -30,17 +30,21 @@ describe('what is left on the device', () => {
     savedLoginEmail: 'funded@example.com',
   };
 
-  /** The secure store cannot list its keys, so they are noted as they are written. */
-  function watchStores() {
-    const writes = jest.spyOn(secureStore, 'set');
+  /** A store cannot list its keys, so they are noted as they are written. */
+  function watchKeys(store: TextStore) {
+    const writes = jest.spyOn(store, 'set');
 
-    return async function readKeys() {
-      const secure = [];
-      for (const key of new Set(writes.mock.calls.map(([written]) => written))) {
-        if (await secureStore.get(key)) secure.push(key);
-      }
-      return { secure, plain: [...(await AsyncStorage.getAllKeys())].sort() };
+    return async () => {
+      const keys = [...new Set(writes.mock.calls.map(([key]) => key))].sort();
+      const values = await Promise.all(keys.map(store.get));
+      return keys.filter((_, index) => values[index] !== null);
     };
+  }
+
+  function watchStores() {
+    const secure = watchKeys(secureStore);
+    const plain = watchKeys(keyValueStore);
+    return async () => ({ secure: await secure(), plain: await plain() });
   }
 
   test('after signing out is only what the next log-in needs', async () => {

@@ -41,8 +41,8 @@ test('enrolment offers no e-mail, sends no short code, and turns MFA on', async 
   expect(screen.getByText('Must be exactly 6 digits')).toBeOnTheScreen();
 
   await enterCode();
-  await screen.findByText('MFA enabled');
   await expectRoute('Dashboard');
+  await screen.findByText('MFA enabled');
   expect(investor.mfaEnabled).toBe(true);
   expect(backend.requestsTo('CompleteMfaEnrollment')).toHaveLength(1);
 });
@@ -67,6 +67,7 @@ test('unenrolment holds one anti-abuse token ahead, and turns MFA off', async ()
   );
 
   await enterCode();
+  await expectRoute('Dashboard');
   await screen.findByText('MFA disabled');
   expect(investor.mfaEnabled).toBe(false);
 });
@@ -92,8 +93,8 @@ test('a new phone number keeps its country, and then reaches the support chat', 
   const { investor } = await openMfa(MfaMutation.UpdateUser, phone);
 
   await enterCode();
-  await screen.findByText('Phone number successfully updated');
   await expectRoute('Security');
+  await screen.findByText('Phone number successfully updated');
   expect(investor.phoneNumberE164).toBe(phone.phoneNumberE164);
   expect(chatContactChanges()).toEqual([{ phone: phone.phoneNumber }]);
 });
@@ -107,8 +108,8 @@ test('a new e-mail address goes on to its verification, even when the accounts f
   backend.fail('Accounts', { status: 500 });
 
   await enterCode();
-  await screen.findByText('Successfully Saved');
   await screen.findByText(/check your email ab@example.com/);
+  await screen.findByText('Successfully Saved');
   expect(chatContactChanges()).toEqual([{ name: 'A B', email: 'ab@example.com' }]);
 });
 
