@@ -203,7 +203,7 @@ test('disbursements come ten days to a page, and a failed page can be left', asy
 
   backend.fail('DailyCorbelDisbursementGroupCollection', 'dropped', { times: 1 });
   await app.button('Next page').click();
-  await expect(app.page.getByRole('alert').filter({ visible: true })).toBeVisible();
+  await expect(app.button(/Try Again/)).toBeVisible();
   await expect(days).toHaveCount(0);
 
   await app.button('Previous page').click();
