@@ -30,7 +30,7 @@ export function usePlaidConnection({ bank, connect }: BankConnection) {
   });
 
   // A result waits here until the account has a trustline for the bank to join. When that could
-  // not be read, the backend is left to judge: the user would otherwise have to log in to the bank again.
+  // not be read, the backend judges, which spares the user a second log-in at the bank.
   const canConnect = Boolean(publicToken && plaidAccountId && (bank.achTrustlineId || bank.error));
   useEffect(() => {
     if (canConnect) connectChosenBank();

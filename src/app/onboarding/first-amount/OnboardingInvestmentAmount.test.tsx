@@ -53,6 +53,7 @@ test.each(['BankAccountInfo', 'FundsTransferTargets'])(
     await expectRoute(STEP);
 
     await pressContinue();
-    expect(await findButton('Invest')).toBeOnTheScreen();
+    await expectRoute('OnboardingInvestmentConfirmation');
+    await untilLoaded();
   },
 );
