@@ -6,9 +6,8 @@ export const findButton = (name: string | RegExp) => screen.findByRole('button',
 export const untilLoaded = () =>
   waitFor(() => expect(screen.queryByTestId('screenBusy')).toBeNull());
 
-export function pullToRefresh() {
-  const control: { onRefresh: () => void } =
-    screen.getByTestId('screenScrollView').props.refreshControl.props;
+export function pullToRefresh(testID = 'screenScrollView') {
+  const control: { onRefresh: () => void } = screen.getByTestId(testID).props.refreshControl.props;
   return act(async () => control.onRefresh());
 }
 

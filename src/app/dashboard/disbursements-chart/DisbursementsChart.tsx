@@ -21,7 +21,6 @@ interface DisbursementsChartProps {
   initialRange?: number;
   label?: string;
   onPressNavigation?: () => void;
-  /** Asks again for whatever could not be loaded. */
   needsRefetch?: boolean;
 }
 
@@ -49,7 +48,7 @@ export function DisbursementsChart({
     loading,
     refetch,
   } = useDisbursementsSummary(scope);
-  useRefetchOnPulse(needsRefetch, () => totals ?? refetch());
+  useRefetchOnPulse(needsRefetch, refetch);
 
   return (
     <Section

@@ -18,7 +18,6 @@ interface LroEarningsChartProps {
   divider?: boolean;
   /** The card leads to the earnings screen. */
   showArrow?: boolean;
-  /** Asks again for whatever could not be loaded. */
   needsRefetch?: boolean;
 }
 

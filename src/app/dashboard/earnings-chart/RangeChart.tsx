@@ -18,7 +18,6 @@ interface RangeChartProps {
   range: ReturnType<typeof useRange>;
   /** Chooses what is said about a range without payments. */
   isDashboard?: boolean;
-  /** Asks again for bars that could not be loaded. */
   needsRefetch?: boolean;
 }
 
@@ -29,7 +28,7 @@ export function RangeChart({ scope, range, isDashboard, needsRefetch }: RangeCha
   const series = chartData?.[range.key];
   const failed = !series && !chartDataLoading && scope.accountSecureIds.length > 0;
   const isPlaceholder = Boolean(series?.[0]?.secondValue);
-  useRefetchOnPulse(needsRefetch, () => failed && refetchDisbursementChart());
+  useRefetchOnPulse(needsRefetch, refetchDisbursementChart);
 
   return (
     <>

@@ -23,7 +23,7 @@ export function useDisbursementsOverTime({ allTimeLookbackDays, ...scope }: Disb
 
   return {
     chartData: isComplete ? formatRepaymentData(data) : undefined,
-    chartDataLoading: isAwaitingAccounts || loading,
+    chartDataLoading: isAwaitingAccounts || (loading && !isComplete),
     refetchDisbursementChart: refetch,
   };
 }

@@ -7,10 +7,10 @@ import { useRepaymentsSummary } from './useRepaymentsSummary';
 
 /** The selected account's repaid loans in one range. All time comes with the account itself. */
 export function useRepaidLoans(range: RangeKey, needsRefetch: boolean | undefined) {
-  const { account } = useAccounts();
+  const { account, accountsError } = useAccounts();
   const isAwaitingAccounts = useIsAwaitingAccounts();
   const rollups = useRepaymentsSummary(account?.id);
-  useRefetchOnPulse(needsRefetch, () => rollups.failed && rollups.refetch());
+  useRefetchOnPulse(needsRefetch, rollups.refetch);
 
   const allTime = account?.summary?.repaidLoanInvestmentsSummary;
   const answered = (rollup?: RepaidLoans | null) =>
@@ -19,7 +19,7 @@ export function useRepaidLoans(range: RangeKey, needsRefetch: boolean | undefine
     ThisWeek: answered(rollups.summaryThisWeek),
     MonthToDate: answered(rollups.summaryThisMonth),
     YearToDate: answered(rollups.summaryThisYear),
-    AllTime: allTime ? { ...allTime, securityCount: allTime.count } : undefined,
+    AllTime: allTime && !accountsError ? { ...allTime, securityCount: allTime.count } : undefined,
   }[range];
 
   return {

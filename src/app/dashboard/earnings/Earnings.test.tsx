@@ -12,7 +12,7 @@ test('accepting the invitation to notifications closes it and asks for the permi
   });
   await screen.findByText(INVITATION);
 
-  await user.press(screen.getByRole('button', { name: 'Yes, Notify Me' }));
+  await user.press(await screen.findByRole('button', { name: 'Yes, Notify Me' }));
 
   await waitFor(() => expect(standIns.callsTo('push.requestPermission')).toHaveLength(1));
   await waitFor(() => expect(screen.queryByText(INVITATION)).toBeNull());

@@ -1,5 +1,7 @@
+import { StyleSheet } from 'react-native';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useOnFocus } from '@/app/frame/navigation/useOnFocus';
 import { SoftPushPrompt } from '@/app/frame/push/SoftPushPrompt';
 import { useRefreshPulse } from '@/app/frame/refresh/useRefreshPulse';
 import { Section } from '@/app/ui/cards/Section';
@@ -16,7 +18,7 @@ import { useRepaymentsChartData } from './useRepaymentsChartData';
 
 export function Earnings() {
   const navigation = useAppNavigation();
-  const { account, autoInvestorAccount } = useAccounts();
+  const { account, autoInvestorAccount, accountsError, refetchAccounts } = useAccounts();
   const { id, createdAt } = autoInvestorAccount ?? account ?? {};
   const summary = useRepaymentsSummary(id);
   const chart = useRepaymentsChartData(id, accountAgeDays(createdAt));
@@ -24,37 +26,58 @@ export function Earnings() {
 
   function refresh() {
     pulse();
-    return Promise.all([summary.refetch(), chart.refetchRepaymentChart()]);
+    // The card's all-time figures come with the accounts.
+    void refetchAccounts();
+    void summary.refetch();
+    void chart.refetchRepaymentChart();
   }
+
+  useOnFocus(() => accountsError && refetchAccounts());
 
   return (
     <ScreenLayout
+      noScroll
+      fullBleed
       testID="Earnings"
       headerLeftComponent={<BackButton />}
       headerNavigationTitle="LRO Earnings"
-      refreshCallback={refresh}
-      refreshLoading={chart.chartDataLoading}
     >
-      <SoftPushPrompt
-        reportsAcceptance
-        screen={Navigation.Earnings}
-        activity={strings.PUSH_NOTIFICATION_TEST.REPAYMENT}
+      <RepaymentHistory
+        shortlist
+        needsRefresh={needsRefetch}
+        onRefresh={refresh}
+        refreshing={chart.chartDataLoading}
+        header={
+          <>
+            <SoftPushPrompt
+              reportsAcceptance
+              screen={Navigation.Earnings}
+              activity={strings.PUSH_NOTIFICATION_TEST.REPAYMENT}
+            />
+            <LroEarningsChart
+              showSummaryItems
+              showArrow={false}
+              divider={false}
+              needsRefetch={needsRefetch}
+            />
+            <Section
+              noFlex
+              style={styles.historyTitle}
+              label={strings.EARNINGS.REPAYMENT_HISTORY}
+            />
+          </>
+        }
+        footer={
+          <Block alignCenter mt3 mb2>
+            <OutlinedPill
+              title={strings.EARNINGS.VIEW_ALL}
+              onPress={() => navigation.navigate(Navigation.Repayments)}
+            />
+          </Block>
+        }
       />
-      <LroEarningsChart
-        showSummaryItems
-        showArrow={false}
-        divider={false}
-        needsRefetch={needsRefetch}
-      />
-      <Section noFlex label={strings.EARNINGS.REPAYMENT_HISTORY}>
-        <RepaymentHistory shortlist needsRefresh={needsRefetch} />
-      </Section>
-      <Block alignCenter mb2>
-        <OutlinedPill
-          title={strings.EARNINGS.VIEW_ALL}
-          onPress={() => navigation.navigate(Navigation.Repayments)}
-        />
-      </Block>
     </ScreenLayout>
   );
 }
+
+const styles = StyleSheet.create({ historyTitle: { paddingBottom: 0 } });

@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { SELECTED_ACCOUNT_ID_KEY } from '@/app/frame/storage/storageKeys';
 import { standIns } from '@/platform/stand-ins/handle';
 import { LOCAL_API_TOKEN, LOCAL_GRAPHQL_URL } from '@/platform/stand-ins/localBackend';
+import { alterAnswers } from '@/testing/alterAnswers';
 import { expectRoute, renderApp } from '@/testing/renderApp';
-import { findButton } from '@/testing/screenQueries';
+import { findButton, pullToRefresh } from '@/testing/screenQueries';
 import type { Backend } from '../../../../local-backend/createBackend.ts';
 import { fundedAccount } from '../../../../local-backend/seeds/builders.ts';
 import { invest, withdraw } from '../../../../local-backend/world/ledger.ts';
@@ -40,15 +42,52 @@ describe('the total', () => {
 
     const release = backend.hold(SUMMARY);
     await user.press(await findButton('Account, All Accounts'));
-    await user.press(screen.getByTestId('account1'));
+    await user.press(await screen.findByTestId('account1'));
     await waitFor(() => expect(total()).toBeBusy());
     expect(screen.queryByTestId('moneyOverTimeChart')).toBeNull();
 
     release();
     await expectTotal('$700.00');
     await act(async () => releaseAllAccounts());
-    await leaveAndComeBack();
     expect(total()).toHaveTextContent('$700.00');
+  });
+
+  test('waits for fresh cash after a switch of account', async () => {
+    const { backend, user } = await renderApp({ as: 'funded', prepare: addSecondAccount });
+    await expectTotal('$3,200.00');
+
+    invest(fundedAccountOf(backend), { security: backend.world.corbel, cents: 100_000 });
+    const release = backend.hold('Accounts');
+    await user.press(await findButton('Account, All Accounts'));
+    await user.press(await screen.findByTestId('account0'));
+    await screen.findByTestId('moneyOverTimeChart');
+    expect(total()).toBeBusy();
+
+    release();
+    await expectTotal('$2,500.00');
+  });
+
+  test.each(['Accounts', SUMMARY])('is unknown after a refresh whose %s fails', async (name) => {
+    const { backend } = await renderApp({ as: 'funded' });
+    await expectTotal('$2,500.00');
+    // One for the chart and two for the total.
+    await waitFor(() => expect(backend.requestsTo(SUMMARY)).toHaveLength(3));
+
+    backend.fail(name, 'dropped');
+    await pullToRefresh();
+    await expectTotal('$-');
+
+    backend.heal();
+    await pullToRefresh();
+    await expectTotal('$2,500.00');
+  });
+
+  test('covers all accounts when the stored choice names none', async () => {
+    const stored = { [SELECTED_ACCOUNT_ID_KEY]: 'investor_gone' };
+    await renderApp({ as: 'funded', prepare: addSecondAccount, stored });
+
+    await expectTotal('$3,200.00');
+    await findButton('Account, All Accounts');
   });
 
   test('shows no figure and no spinner after a failure, until a refresh succeeds', async () => {
@@ -62,7 +101,7 @@ describe('the total', () => {
     await expectTotal('$-');
     await within(screen.getByTestId('recentTransactions')).findByText(/there was an error/);
     await findButton('Refresh');
-    expect(screen.queryByRole('progressbar')).toBeNull();
+    await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
     expect(screen.queryByText('No transactions')).toBeNull();
 
     backend.heal();
@@ -97,7 +136,7 @@ describe('investing', () => {
     await user.press(await findButton('Invest'));
     await user.press(await screen.findByText(/Minimum investing amount is \$10/));
 
-    expect(screen.queryByText(/Minimum investing amount/)).toBeNull();
+    await waitFor(() => expect(screen.queryByText(/Minimum investing amount/)).toBeNull());
     await expectRoute('Dashboard');
   });
 });
@@ -137,10 +176,21 @@ describe('prompts', () => {
     await screen.findByTestId('moneyOverTimeChart');
     await leaveAndComeBack();
 
+    await waitFor(() => expect(standIns.callsTo('storeReview.request')).toHaveLength(times));
     expect(backend.requestsTo('InvestorRepayment')).toHaveLength(1);
-    expect(standIns.callsTo('storeReview.request')).toHaveLength(times);
     expect(standIns.callsTo('push.clearNotifications')).toHaveLength(1);
   });
+});
+
+test('a step in a state that the app does not know is still to do', async () => {
+  await renderApp({ as: 'funded' });
+  await expectTotal('$2,500.00');
+  alterAnswers<{ onboardingNextSteps: { addedFunds: string } }>('OnboardingNextSteps', (data) => {
+    data.onboardingNextSteps.addedFunds = 'ON_HOLD';
+  });
+  await pullToRefresh();
+
+  await findButton(/Add Funds.*Fund your account/);
 });
 
 test('a failed start of a verification leaves the checklist ready for another try', async () => {

@@ -21,6 +21,7 @@ import { CorbelUpgradeOffer } from '../upgrade-card/CorbelUpgradeOffer';
 import { DashboardPrompts } from './DashboardPrompts';
 import { TotalPortfolioValue } from './TotalPortfolioValue';
 import { useSoleAccountSelection } from './useSoleAccountSelection';
+import { useTotalPortfolioValue } from './useTotalPortfolioValue';
 
 /** The home tab: all of the investor's money on one page. */
 export function Dashboard() {
@@ -32,8 +33,8 @@ export function Dashboard() {
     selectedAccountIds,
     isTransferInvestPromoActive,
     transferInvestPromo,
-    refetchAccounts,
   } = useAccounts();
+  const total = useTotalPortfolioValue();
   const { needsRefetch, pulse } = useRefreshPulse();
   const layout = useRef<ScreenLayoutHandle>(null);
   const [error, setError] = useState<string | null>(null);
@@ -41,7 +42,7 @@ export function Dashboard() {
 
   function refresh() {
     pulse();
-    return refetchAccounts();
+    return total.reload();
   }
 
   function showError(message: string | null) {
@@ -50,7 +51,7 @@ export function Dashboard() {
     layout.current?.scrollTo({ y: 0 });
   }
 
-  useOnFocus(({ isFirst }) => (isFirst ? refetchAccounts() : refresh()));
+  useOnFocus(({ isFirst }) => isFirst || pulse());
   useSoleAccountSelection();
 
   return (
@@ -75,7 +76,7 @@ export function Dashboard() {
       )}
       <Block container>
         {autoInvestorAccountId && <CorbelUpgradeOffer accountSecureId={autoInvestorAccountId} />}
-        <TotalPortfolioValue />
+        <TotalPortfolioValue totalCents={total.totalCents} loading={total.loading} />
         <MoneyOverTimeChart
           noSubheader
           includeCashBalance

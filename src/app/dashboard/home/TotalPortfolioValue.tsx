@@ -7,16 +7,20 @@ import { useTheme } from '@/app/ui/theme/ThemeProvider';
 import { DashboardModal, strings } from '@/app/vocabulary';
 import { AccountDropdown } from '../account-picker/AccountDropdown';
 import { useDashboardTooltip } from './useDashboardTooltip';
-import { useTotalPortfolioValue } from './useTotalPortfolioValue';
 
 const TOTAL_HEIGHT = 40;
 
+interface TotalPortfolioValueProps {
+  /** Undefined when it could not be loaded. */
+  totalCents: number | undefined;
+  loading: boolean;
+}
+
 /** The head of the home dashboard: the total, and the choice of accounts that it covers. */
-export function TotalPortfolioValue() {
+export function TotalPortfolioValue({ totalCents, loading }: TotalPortfolioValueProps) {
   const { colors, sizes } = useTheme();
   const styles = useStyles();
   const openTooltip = useDashboardTooltip();
-  const { totalCents, loading } = useTotalPortfolioValue();
 
   return (
     <Block mt2>

@@ -1,5 +1,7 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { GET_MONEY_AT_WORK_OVER_TIME } from '@/app/api/portfolio';
+import { selectionFields } from '@/app/frame/accounts/selectionFields';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useIsAwaitingAccounts } from '@/app/frame/refresh/useIsAwaitingAccounts';
 import { useLazyApiQuery } from '@/app/frame/requests/useLazyApiQuery';
@@ -13,51 +15,62 @@ import {
 } from './portfolioValue';
 
 interface Total {
+  /** Undefined when the round failed. */
   cents?: number;
-  /** Which request the amount came from. */
-  turn: number;
-  failed: boolean;
+  /** Undefined until a round has ended. */
+  round?: number;
 }
 
 /**
- * The selected accounts' investments and cash together. The three parts come from three answers, so
- * the total changes only once all are in: new cash beside old investments would be a wrong sum.
+ * The selected accounts' investments and cash together. The cash comes with the accounts, so each
+ * round reloads those too: old cash beside new investments would count the same money twice.
+ * A round starts at each focus, at each choice of accounts and on `reload`.
  */
 export function useTotalPortfolioValue() {
-  const { user, selectedAccountIds, selectedAccountsCashBalanceCents } = useAccounts();
+  const { selectedAccountId, selectedAccountIds, refetchAccounts } = useAccounts();
   const isAwaitingAccounts = useIsAwaitingAccounts();
+  const isFocused = useIsFocused();
   const { query } = useLazyApiQuery(GET_MONEY_AT_WORK_OVER_TIME);
   const selection = selectedAccountIds.join();
-  const [total, update] = useQuestionState<Total>(selection, () => ({ turn: 0, failed: false }));
-  const lastTurn = useRef(0);
+  const [total, update] = useQuestionState<Total>(selection, () => ({}));
+  const lastRound = useRef(0);
 
   async function totalValueOf(securitySubtypes: SecuritySubtypeName[]) {
+    if (!selection) return undefined;
     const answer = await query({
       accountSecureIds: selectedAccountIds,
       input: { securitySubtypes },
       ...allTimeRange(LONGEST_LOOK_BACK_DAYS),
-    }).catch(() => undefined);
-    return answer?.multiAccountInvestorActivitySummary?.customSummary;
+    });
+    return answer.multiAccountInvestorActivitySummary?.customSummary;
   }
 
-  const load = useEffectEvent(async () => {
-    lastTurn.current += 1;
-    const turn = lastTurn.current;
-    const [securities, notes] = await Promise.all([
+  async function loadTotalCents() {
+    const [accounts, securities, notes] = await Promise.all([
+      refetchAccounts(),
       totalValueOf(DASHBOARD_SECURITY_SUBTYPES),
       totalValueOf(NOTE_SECURITY_SUBTYPES),
     ]);
-    if (!securities || !notes) return update(() => ({ failed: true }));
+    if (!accounts || !securities || !notes) return undefined;
+    const { selectedAccountsCashBalanceCents } = selectionFields(accounts, selectedAccountId);
+    return totalPortfolioValueCents(securities, notes, selectedAccountsCashBalanceCents);
+  }
 
-    const cents = totalPortfolioValueCents(securities, notes, selectedAccountsCashBalanceCents);
-    update((held) => (turn > held.turn ? { cents, turn } : {}));
-  });
+  async function reload() {
+    lastRound.current += 1;
+    const round = lastRound.current;
+    const cents = await loadTotalCents().catch(() => undefined);
+    update((held) => (round > (held.round ?? 0) ? { cents, round } : {}));
+  }
 
-  // Each reload of the accounts brings a new `user`, and with it new cash.
+  const startRound = useEffectEvent(reload);
   useEffect(() => {
-    if (user && selection) void load();
-  }, [user, selection]);
+    if (isFocused) void startRound();
+  }, [isFocused, selection]);
 
-  const isAwaited = isAwaitingAccounts || (Boolean(user) && selection !== '' && !total.failed);
-  return { totalCents: total.cents, loading: total.cents === undefined && isAwaited };
+  return {
+    totalCents: total.cents,
+    loading: isAwaitingAccounts || (isFocused && total.round === undefined),
+    reload,
+  };
 }

@@ -1,9 +1,10 @@
 import { screen, waitFor, within } from '@testing-library/react-native';
 import { expectRoute, renderApp } from '@/testing/renderApp';
+import { findButton, pullToRefresh } from '@/testing/screenQueries';
 
 const REQUESTS = ['DisbursementsSummary', 'DisbursementsOverTime'];
 
-test('disbursements that failed to load show no figure, and are asked for again on a return', async () => {
+test('disbursements that failed to load show no figure, and a return or a pull asks again', async () => {
   const { backend, user } = await renderApp({
     as: 'corbelOnly',
     screen: 'IndexDashboard',
@@ -14,17 +15,15 @@ test('disbursements that failed to load show no figure, and are asked for again 
   await card.findByText('Error fetching data');
   await waitFor(() => expect(card.getAllByText('$-')).toHaveLength(3));
 
-  async function leaveAndReturn() {
-    await user.press(screen.getByRole('button', { name: 'Money at Work' }));
-    await expectRoute('CorbelInvestmentHistory');
-    await user.press(await screen.findByRole('button', { name: /back/i }));
-    await expectRoute('IndexDashboard');
-  }
-
-  await leaveAndReturn();
+  await user.press(await findButton('Money at Work'));
+  await expectRoute('CorbelInvestmentHistory');
+  await user.press(await findButton(/back/i));
+  await expectRoute('IndexDashboard');
   await waitFor(() => expect(card.getByTestId('Total Disbursed')).toHaveTextContent(/\$[1-9]/));
   await waitFor(() => expect(card.queryByText('Error fetching data')).toBeNull());
 
-  await leaveAndReturn();
-  expect(REQUESTS.map((name) => backend.requestsTo(name).length)).toEqual([2, 2]);
+  REQUESTS.forEach((name) => backend.fail(name, 'dropped'));
+  await pullToRefresh();
+  await card.findByText('Error fetching data');
+  await waitFor(() => expect(card.getAllByText('$-')).toHaveLength(3));
 });

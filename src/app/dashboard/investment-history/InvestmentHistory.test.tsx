@@ -1,6 +1,8 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { renderApp } from '@/testing/renderApp';
+import { findButton } from '@/testing/screenQueries';
 import type { Backend } from '../../../../local-backend/createBackend.ts';
+import { daysAgo } from '../../../../local-backend/world/calendar.ts';
 import { invest } from '../../../../local-backend/world/ledger.ts';
 import { found } from '../../../../local-backend/world/refuse.ts';
 import { isOnOffer } from '../../../../local-backend/world/securities.ts';
@@ -35,7 +37,7 @@ async function askToCancel(amount: string) {
   await fireEvent(row, 'accessibilityAction', { nativeEvent: { actionName: 'Cancel' } });
 }
 
-test('cancels the purchase that was confirmed, once, even when the list cannot reload', async () => {
+test('cancels the purchase that was confirmed, once, and shows no old list when the reload fails', async () => {
   const { backend, press } = await openToday();
   await askToCancel('$10.00');
   await press('No, Keep');
@@ -47,7 +49,36 @@ test('cancels the purchase that was confirmed, once, even when the list cannot r
   await screen.findByText('Investment cancelled');
   expect(investmentsOf(backend).map((each) => each.purchaseAmountCents)).toEqual([1000]);
   expect(backend.requestsTo('CancelInvestment')).toHaveLength(1);
-  expect(await screen.findByTestId('cancellableInvestment')).toHaveTextContent(/\$10\.00/);
+  await findButton('Refresh');
+  expect(screen.queryByTestId('investmentDay')).toBeNull();
+
+  backend.heal();
+  await press('Refresh');
+  await screen.findByRole('button', { name: /\$10\.00/, expanded: false });
+});
+
+test("cancelling the last page's only purchase turns back a page", async () => {
+  const { backend, user } = await renderApp({
+    as: 'funded',
+    screen: 'CorbelInvestmentHistory',
+    standIns,
+    prepare({ investor, world, holdProgress }) {
+      holdProgress();
+      const account = found(investor('funded').accounts[0], 'Account');
+      for (let day = 0; day <= 10; day += 1) {
+        invest(account, { security: world.corbel, cents: 1000 }, { at: daysAgo(day) });
+      }
+    },
+  });
+  await user.press(await findButton(/next/i));
+  await waitFor(() => expect(screen.getAllByTestId('investmentDay')).toHaveLength(1));
+  await user.press(screen.getByRole('button', { name: /\$10\.00/, expanded: false }));
+  const row = await findButton(/Corbel Investment/);
+  await fireEvent(row, 'accessibilityAction', { nativeEvent: { actionName: 'Cancel' } });
+  await user.press(await findButton('Yes, Cancel'));
+
+  await waitFor(() => expect(screen.getAllByTestId('investmentDay')).toHaveLength(10));
+  expect(investmentsOf(backend)).toHaveLength(10);
 });
 
 test('a cancellation without a payload is a failure, and leaves the list as it was', async () => {
@@ -66,7 +97,7 @@ test('a failed load says so and has no pager; a failed later page keeps the way 
     as: 'corbelOnly',
     screen: 'CorbelInvestmentHistory',
     standIns,
-    prepare: ({ fail }) => fail(LIST, 'dropped', { times: 1 }),
+    prepare: ({ fail }) => fail(LIST, 'nullPayload', { times: 1 }),
   });
   const page = within(await screen.findByTestId('CorbelInvestmentHistory'));
   await page.findByText('Error fetching data');

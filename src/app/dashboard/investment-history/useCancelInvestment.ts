@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { START_PAGE_ACCOUNT_SUMMARY } from '@/app/api/accounts';
 import { CANCEL_INVESTMENT, DAILY_INVESTMENT_GROUP_COLLECTION } from '@/app/api/investments';
 import { GET_MONEY_AT_WORK_OVER_TIME } from '@/app/api/portfolio';
 import type { Investment } from '@/app/api/records';
@@ -18,15 +17,11 @@ export function useCancelInvestment() {
   const { refetchAccounts } = useAccounts();
   const { mutate } = useApiMutation(CANCEL_INVESTMENT, {
     // The money goes back to cash, which the portfolio above or under the list must show.
-    refetchQueries: [
-      DAILY_INVESTMENT_GROUP_COLLECTION,
-      START_PAGE_ACCOUNT_SUMMARY,
-      GET_MONEY_AT_WORK_OVER_TIME,
-    ],
+    refetchQueries: [DAILY_INVESTMENT_GROUP_COLLECTION, GET_MONEY_AT_WORK_OVER_TIME],
   });
   const { submit, busy } = useSubmitGuard({ repeatable: true });
   useStayOnScreen(busy);
-  // The page still offers a cancelled investment until it has reloaded, and the reload may fail.
+  // The page still offers a cancelled investment until it has reloaded.
   const [cancelledIds, setCancelledIds] = useState<string[]>([]);
 
   const cancelInvestment = (id: string) =>

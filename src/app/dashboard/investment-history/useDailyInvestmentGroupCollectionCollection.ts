@@ -24,7 +24,8 @@ interface Position {
 export function useDailyInvestmentGroupCollectionCollection({
   accountSecureId,
   securityTypes = [SecurityTypeName.Loan],
-  ...filter
+  securitySubtypes,
+  resultsPerPage,
 }: InvestmentFilter) {
   const { enqueueSnackbar } = useOverlay();
   const isAwaitingAccounts = useIsAwaitingAccounts();
@@ -33,8 +34,20 @@ export function useDailyInvestmentGroupCollectionCollection({
   }));
 
   const { data, loading, failed, refetch } = useApiQuery(DAILY_INVESTMENT_GROUP_COLLECTION, {
-    variables: { accountSecureId: accountSecureId ?? '', pageNumber, securityTypes, ...filter },
+    variables: {
+      accountSecureId: accountSecureId ?? '',
+      pageNumber,
+      resultsPerPage,
+      securityTypes,
+      securitySubtypes: securitySubtypes ?? null,
+    },
     skip: !accountSecureId,
+    // A cancellation can take the last page away.
+    onData({ dailyInvestmentGroupCollection: answered }) {
+      const pageCount = answered?.paginationMetadata?.totalPageCount ?? pageNumber;
+      const lastPage = Math.max(pageCount, 1);
+      if (pageNumber > lastPage) move(() => ({ pageNumber: lastPage, lastPageCount: pageCount }));
+    },
     onFailure: ({ handled }) => handled || enqueueSnackbar({ body: 'Error fetching data' }),
   });
   const collection = data?.dailyInvestmentGroupCollection;

@@ -21,7 +21,7 @@ export interface Step {
 export function listedSteps(record: OnboardingNextSteps): Step[] {
   const steps = STEP_TYPES.map((itemType) => ({
     itemType,
-    progressState: record[itemType] ?? NotStarted,
+    progressState: [Complete, InProgress].find((state) => state === record[itemType]) ?? NotStarted,
   })).filter((step) => step.itemType !== 'madeInvestment' || step.progressState === Complete);
 
   return steps.every((step) => step.progressState === Complete) ? [] : steps;

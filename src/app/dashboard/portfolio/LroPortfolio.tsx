@@ -1,6 +1,9 @@
 import { getInvestmentSummaries } from '@/app/frame/accounts/getInvestmentSummaries';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useOnFocus } from '@/app/frame/navigation/useOnFocus';
+import { useIsAwaitingAccounts } from '@/app/frame/refresh/useIsAwaitingAccounts';
+import { useRefreshPulse } from '@/app/frame/refresh/useRefreshPulse';
 import { Section } from '@/app/ui/cards/Section';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
@@ -12,7 +15,6 @@ import { ActiveLoans } from './ActiveLoans';
 import { HistoryPreview, PREVIEW_LENGTH } from './HistoryPreview';
 import { PortfolioAmounts } from './PortfolioAmounts';
 import { PORTFOLIO_EXPLANATION } from './portfolioExplanation';
-import { usePortfolioSummary } from './usePortfolioSummary';
 
 const copy = strings.PORTFOLIO_SCREEN;
 
@@ -20,9 +22,20 @@ const copy = strings.PORTFOLIO_SCREEN;
 export function LroPortfolio() {
   const navigation = useAppNavigation();
   const chartSize = useChartSize();
-  const { account, accountSecureId, refetchAccounts } = useAccounts();
-  const { summary, loading, needsRefetch, refresh } = usePortfolioSummary(accountSecureId);
+  const { account, accountSecureId, accountsError, refetchAccounts } = useAccounts();
+  const isAwaitingAccounts = useIsAwaitingAccounts();
+  const { needsRefetch, pulse } = useRefreshPulse();
   const activeLoans = account?.investedLoans?.totalCount;
+  // Both amounts come from this one record, so their sum never counts the same money twice.
+  const current = accountsError ? null : account;
+  const summary = current?.startPageAccountSummary;
+
+  function refresh() {
+    pulse();
+    return refetchAccounts();
+  }
+
+  useOnFocus(({ isFirst }) => (isFirst || accountsError) && refetchAccounts());
 
   return (
     <ScreenLayout
@@ -30,7 +43,7 @@ export function LroPortfolio() {
       topPadding={0}
       headerLeftComponent={<BackButton />}
       headerNavigationTitle={copy.PORTFOLIO}
-      refreshCallback={() => Promise.all([refresh(), refetchAccounts()])}
+      refreshCallback={refresh}
     >
       <Section
         noFlex
@@ -46,8 +59,8 @@ export function LroPortfolio() {
           securitySubtypes={[SecuritySubtypeName.Loan]}
         />
         <PortfolioAmounts
-          loading={loading}
-          atWorkCents={account ? getInvestmentSummaries(account).lroBalanceCents : undefined}
+          loading={isAwaitingAccounts}
+          atWorkCents={current ? getInvestmentSummaries(current).lroBalanceCents : undefined}
           availableCents={summary ? (summary.investableFundsAmountCents ?? 0) : undefined}
         />
       </Section>

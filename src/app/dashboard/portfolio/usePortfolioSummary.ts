@@ -6,8 +6,10 @@ import { useRefreshPulse } from '@/app/frame/refresh/useRefreshPulse';
 export function usePortfolioSummary(accountSecureId: string | null) {
   const isAwaitingAccounts = useIsAwaitingAccounts();
   const { needsRefetch, pulse } = useRefreshPulse();
-  const { startPageAccountSummary, loading, refetchStartPageAccountSummary } =
+  const { startPageAccountSummary, loading, failed, refetchStartPageAccountSummary } =
     useStartPageAccountSummary({ accountSecureId });
+
+  const summary = failed ? null : startPageAccountSummary;
 
   function refresh() {
     pulse();
@@ -15,8 +17,8 @@ export function usePortfolioSummary(accountSecureId: string | null) {
   }
 
   return {
-    summary: startPageAccountSummary,
-    loading: isAwaitingAccounts || (loading && !startPageAccountSummary),
+    summary,
+    loading: isAwaitingAccounts || (loading && !summary),
     needsRefetch,
     refresh,
   };

@@ -44,7 +44,7 @@ test('a one-time amount is added once to what the account holds, and handed over
   });
 
   await user.press(await screen.findByRole('button', { name: 'Frequency, Monthly' }));
-  await user.press(screen.getByRole('radio', { name: 'One Time' }));
+  await user.press(await screen.findByRole('radio', { name: 'One Time' }));
   await screen.findByText('$5,000.00');
   await typeCents('25000');
   await screen.findByText('$4,250.00');

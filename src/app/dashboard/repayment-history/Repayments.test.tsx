@@ -1,19 +1,21 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
+import { screen, waitFor } from '@testing-library/react-native';
 import { renderApp } from '@/testing/renderApp';
+import { findButton, pullToRefresh } from '@/testing/screenQueries';
 import type { Backend } from '../../../../local-backend/createBackend.ts';
 import { daysAgo } from '../../../../local-backend/world/calendar.ts';
 import { invest, repay } from '../../../../local-backend/world/ledger.ts';
 import { found } from '../../../../local-backend/world/refuse.ts';
 import { isOnOffer } from '../../../../local-backend/world/securities.ts';
 
+/** More than two pages hold. */
 const REPAID_COUNT = 55;
 
-/** More repayments on one day than two pages hold. */
-function repayManyLoans(backend: Backend) {
+const rowCount = () => screen.getByTestId('repaymentHistory').props.data.length;
+
+function repayLoans(backend: Backend, loanCount: number) {
   const account = found(backend.investor('funded').accounts[0], 'Account');
   const security = found(backend.world.loans.find(isOnOffer), 'Loan');
-  for (let count = 0; count < REPAID_COUNT; count += 1) {
+  for (let count = 0; count < loanCount; count += 1) {
     const investment = invest(
       account,
       { security, cents: 1000 },
@@ -23,41 +25,67 @@ function repayManyLoans(backend: Backend) {
   }
 }
 
-test('a month that failed says so, then loads all its pages once', async () => {
+test('a month that failed says so, then loads all its pages once and draws only a part', async () => {
   const { backend, user } = await renderApp({
     as: 'funded',
     screen: 'Repayments',
-    prepare: repayManyLoans,
+    prepare: (prepared) => repayLoans(prepared, REPAID_COUNT),
   });
   const month = await screen.findByRole('button', { name: /\$550\.55/ });
 
-  backend.fail('RepaidInvestments', 'dropped', { times: 1 });
+  backend.fail('RepaidInvestments', 'nullPayload', { times: 1 });
   await user.press(month);
   await screen.findByText('Error fetching data');
-  expect(screen.queryByRole('progressbar')).toBeNull();
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
 
   await user.press(month);
   await user.press(month);
-  await waitFor(() => expect(screen.getAllByText('$10.01')).toHaveLength(REPAID_COUNT));
+  // The month's heading and its end are rows too.
+  await waitFor(() => expect(rowCount()).toBe(REPAID_COUNT + 2));
+  expect(screen.getAllByText('$10.01').length).toBeLessThan(REPAID_COUNT);
   await user.press(month);
   await user.press(month);
 
   expect(backend.requestsTo('RepaidInvestments')).toHaveLength(1 + 3);
 });
 
+test('a pull on the earnings reloads the card, the months and the open month', async () => {
+  const { backend, user } = await renderApp({
+    as: 'funded',
+    screen: 'Earnings',
+    standIns: { pushPermission: 'granted' },
+    prepare: (prepared) => repayLoans(prepared, 1),
+  });
+  const expectTotalRepaid = (text: string) =>
+    waitFor(() =>
+      expect(screen.getByTestId('Total Repaid')).toHaveTextContent(`Total Repaid${text}`),
+    );
+  await user.press(await findButton(/\$10\.01/));
+  await screen.findByTestId('repaidInvestment');
+
+  repayLoans(backend, 1);
+  await pullToRefresh('repaymentHistory');
+  await findButton(/\$20\.02/);
+  await waitFor(() => expect(screen.getAllByTestId('repaidInvestment')).toHaveLength(2));
+  await expectTotalRepaid('$20.02');
+  await waitFor(() => expect(backend.requestsTo('DisbursementsOverTime')).toHaveLength(2));
+
+  backend.fail('Accounts', 'dropped');
+  await pullToRefresh('repaymentHistory');
+  await expectTotalRepaid('$-');
+});
+
 test('a failed load is not taken for an empty history, and a pull asks again', async () => {
   const { backend } = await renderApp({
     as: 'funded',
     screen: 'Repayments',
-    prepare: (prepared) => prepared.fail('MonthlyRepaymentsSummary', 'dropped'),
+    prepare: (prepared) => prepared.fail('MonthlyRepaymentsSummary', 'nullPayload'),
   });
   await screen.findByText('Error fetching data');
   expect(screen.queryByText('No data available')).toBeNull();
 
   backend.heal();
-  const refreshControl: ReactElement<{ onRefresh: () => void }> =
-    screen.getByTestId('screenScrollView').props.refreshControl;
-  await act(async () => refreshControl.props.onRefresh());
+  await pullToRefresh('repaymentHistory');
 
   await screen.findByText('No data available');
 });

@@ -11,12 +11,13 @@ export function Repayments() {
 
   return (
     <ScreenLayout
+      noScroll
+      fullBleed
       testID="Repayments"
       headerLeftComponent={<BackButton />}
       headerNavigationTitle={navigationTitle(Navigation.Repayments)}
-      refreshCallback={pulse}
     >
-      <RepaymentHistory needsRefresh={needsRefetch} />
+      <RepaymentHistory needsRefresh={needsRefetch} onRefresh={pulse} />
     </ScreenLayout>
   );
 }

@@ -1,36 +1,26 @@
-import type { ApolloClient } from '@apollo/client';
-import { useApolloClient } from '@apollo/client/react';
 import { REPAID_INVESTMENTS } from '@/app/api/earnings';
 import type { RepaidInvestmentsQueryVariables } from '@/app/api/generated/types';
 import type { RepaidInvestment } from '@/app/api/records';
-import { useFailures } from '@/app/frame/requests/useFailures';
-
-async function loadFrom(
-  client: ApolloClient,
-  variables: RepaidInvestmentsQueryVariables,
-): Promise<RepaidInvestment[]> {
-  const { data } = await client.query({ query: REPAID_INVESTMENTS, variables });
-  const { nodes, pageInfo } = data?.investmentsV2 ?? {};
-  if (!nodes) {
-    console.warn('Unexpected empty response from investmentsV2');
-    return [];
-  }
-
-  // Without a new cursor the same page would be asked for again and again.
-  const after = pageInfo?.hasNextPage && pageInfo.endCursor;
-  if (!after || after === variables.after) return nodes;
-  return [...nodes, ...(await loadFrom(client, { ...variables, after }))];
-}
+import { useLazyApiQuery } from '@/app/frame/requests/useLazyApiQuery';
 
 export function useRepaidInvestments() {
-  const client = useApolloClient();
-  const failures = useFailures({});
+  const { query } = useLazyApiQuery(REPAID_INVESTMENTS);
 
   /** Every match, newest first, however many pages that takes. Rejects with a `RequestFailure`. */
-  const getRepaidInvestments = (variables: RepaidInvestmentsQueryVariables) =>
-    loadFrom(client, variables).catch((cause: unknown) => {
-      throw failures.unanswered(cause);
-    });
+  async function getRepaidInvestments(
+    variables: RepaidInvestmentsQueryVariables,
+  ): Promise<RepaidInvestment[]> {
+    const { nodes, pageInfo } = (await query(variables)).investmentsV2 ?? {};
+    if (!nodes) {
+      console.warn('Unexpected empty response from investmentsV2');
+      return [];
+    }
+
+    // Without a new cursor the same page would be asked for again and again.
+    const after = pageInfo?.hasNextPage && pageInfo.endCursor;
+    if (!after || after === variables.after) return nodes;
+    return [...nodes, ...(await getRepaidInvestments({ ...variables, after }))];
+  }
 
   return { getRepaidInvestments };
 }

@@ -30,13 +30,17 @@ async function openTransactions() {
   return app;
 }
 
-test('pages follow one another, past a failure, until one comes back empty', async () => {
+test('pages follow one another until one is empty, and a failed one waits for a scroll', async () => {
   const { backend } = await openTransactions();
 
-  backend.fail(isPage, 'dropped', { times: 1 });
+  backend.fail(isPage, 'nullPayload', { times: 1 });
   await reachEnd();
   await within(list()).findByText(/there was an error/);
   await reachEnd();
+  expect(within(list()).queryByRole('progressbar')).toBeNull();
+  expect(backend.requests.filter(isPage)).toHaveLength(2);
+
+  await fireEvent(list(), 'scrollBeginDrag');
   await expectRowCount(100);
   await reachEnd();
   await expectRowCount(120);
@@ -53,8 +57,8 @@ test("a page in flight never lands in another account's list", async () => {
   const release = backend.hold((request) => isPage(request) && request.variables.after !== null);
   await reachEnd();
 
-  await user.press(screen.getByRole('button', { name: 'Account, All Accounts' }));
-  await user.press(screen.getByTestId('account0'));
+  await user.press(await screen.findByRole('button', { name: 'Account, All Accounts' }));
+  await user.press(await screen.findByTestId('account0'));
   await expectRowCount(1);
   await act(async () => release());
   await reachEnd();

@@ -13,6 +13,7 @@ import { AccountDropdown } from '../account-picker/AccountDropdown';
 import { ColumnTitles } from './ColumnTitles';
 import { ListStatus } from './ListStatus';
 import { Transaction } from './Transaction';
+import { useScrollStart } from './useScrollStart';
 import { useTransactionHistory } from './useTransactionHistory';
 
 const PAGE_SIZE = 50;
@@ -30,6 +31,8 @@ export function AccountTransactions() {
     refetchTransactionHistory,
     fetchNextTransactions,
   } = useTransactionHistory({ accountSecureIds: selectedAccountIds, results: PAGE_SIZE });
+  // The list reaches its end anew whenever its footer changes, so a failed page waits for the user.
+  const retryOnScroll = useScrollStart(() => failed && fetchNextTransactions());
 
   return (
     <ScreenLayout
@@ -63,8 +66,9 @@ export function AccountTransactions() {
         data={transactions ?? []}
         renderItem={({ item }) => <Transaction item={item.transaction} />}
         initialNumToRender={PAGE_SIZE}
-        onEndReached={fetchNextTransactions}
+        onEndReached={() => failed || fetchNextTransactions()}
         onEndReachedThreshold={1}
+        {...retryOnScroll}
         windowSize={7}
         ListFooterComponent={
           <ListStatus

@@ -28,7 +28,7 @@ export function useCorbelUpgrade(accountSecureId: string) {
   const { acceptCorbelParticipation } = useAcceptCorbelParticipation();
   const { submit, busy, succeeded } = useSubmitGuard();
   useStayOnScreen(busy);
-  const { uiInteractionsLoaded, hasPerformedUiInteraction, recordUiInteraction, refetch } =
+  const { uiInteractionsLoaded, hasPerformedUiInteraction, recordUiInteraction, refetch, error } =
     useUiInteractions({
       accountSecureId,
       interactionNames: [
@@ -43,7 +43,7 @@ export function useCorbelUpgrade(accountSecureId: string) {
 
   const hasAccepted = succeeded || hasPerformedUiInteraction(ACCEPTED);
   const isOffered =
-    settings.ENV !== 'test' && uiInteractionsLoaded && !hasAccepted && !isOnboarding;
+    settings.ENV !== 'test' && uiInteractionsLoaded && !error && !hasAccepted && !isOnboarding;
 
   useEffect(() => {
     if (isOffered) void sendEvent(AnalyticsEvent.CorbelCardShown);

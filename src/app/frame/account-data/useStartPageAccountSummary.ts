@@ -22,7 +22,7 @@ export function useStartPageAccountSummary({
   const [held, setHeld] = useState<HeldSummary>({ summary: null, date: lastAnswerDate });
   const [error, setError] = useState<string | null>(null);
 
-  const { data, loading, refetch } = useApiQuery(START_PAGE_ACCOUNT_SUMMARY, {
+  const { data, loading, failed, refetch } = useApiQuery(START_PAGE_ACCOUNT_SUMMARY, {
     variables: { accountSecureId: accountSecureId ?? '' },
     skip: !accountSecureId,
     onData: ({ startPageAccountSummary }) => startPageAccountSummary && setError(null),
@@ -42,9 +42,11 @@ export function useStartPageAccountSummary({
   }
 
   return {
+    /** The last one answered. While `failed`, its figures may be out of date. */
     startPageAccountSummary: summary,
     startPageAccountSummaryRequestDate: held.date,
     loading,
+    failed,
     error,
     setError,
     refetchStartPageAccountSummary: refetch,

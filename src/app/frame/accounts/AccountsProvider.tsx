@@ -14,7 +14,7 @@ export function AccountsProvider({ children }: PropsWithChildren) {
 
   return (
     <AccountsContext
-      value={{ ...fields, ...drafts, displayId, loading, accountsError, refetchAccounts }}
+      value={{ ...drafts, ...fields, displayId, loading, accountsError, refetchAccounts }}
     >
       {children}
     </AccountsContext>

@@ -121,7 +121,7 @@ describe('the selected account', () => {
   it.each([
     [null, 'a', ['a', 'b'], 120, 105, '7'],
     ['b', 'b', ['b'], 20, 20, null],
-    ['gone', 'a', ['gone'], 0, 105, '7'],
+    ['gone', 'a', ['a', 'b'], 120, 105, '7'],
   ])(
     'with the choice %s is %s',
     (choice, accountSecureId, selectedAccountIds, cash, totalBalance, customerId) => {

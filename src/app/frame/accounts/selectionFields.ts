@@ -31,11 +31,13 @@ function transferFields(account: Account | null) {
 }
 
 /**
- * What follows from the user's choice of account. No choice means all accounts; screens that need
- * a single one then get the first.
+ * What follows from the user's choice of account. No choice means all accounts, and so does one
+ * that names no account; screens that need a single one then get the first.
  */
-export function selectionFields(accounts: Account[], selectedAccountId: string | null) {
-  const account = accounts.find(({ id }) => id === selectedAccountId) ?? accounts[0] ?? null;
+export function selectionFields(accounts: Account[], chosenId: string | null) {
+  const chosen = accounts.find(({ id }) => id === chosenId);
+  const account = chosen ?? accounts[0] ?? null;
+  const selectedAccountId = chosen?.id ?? null;
   const selectedAccountIds = selectedAccountId ? [selectedAccountId] : accounts.map(({ id }) => id);
 
   return {

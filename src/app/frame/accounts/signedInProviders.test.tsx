@@ -74,8 +74,8 @@ describe('accounts', () => {
     await act(() => accounts().refetchAccounts());
     await act(() => accounts().refetchAccounts());
 
+    await waitFor(() => expect(standIns.callsTo('supportChat.updateUser')).toHaveLength(2));
     expect(standIns.callsTo('supportChat.logIn')).toEqual([[{ email, userId: uuid }]]);
-    expect(standIns.callsTo('supportChat.updateUser')).toHaveLength(2);
     expect(standIns.callsTo('push.logIn')).toEqual([[uuid]]);
     expect(backend.requestsTo('AccountsIds')).toHaveLength(1);
   });
@@ -134,6 +134,8 @@ it('dates an account summary by the answer that last changed its interest', asyn
   answerWith(5, '10:00:00');
   const summary = await signIn(() => useStartPageAccountSummary({ accountSecureId: 'a' }));
   const hour = () => summary().startPageAccountSummaryRequestDate?.getUTCHours();
+
+  await waitFor(() => expect(hour()).toBe(10));
 
   answerWith(5, '11:00:00');
   await act(() => summary().refetchStartPageAccountSummary());

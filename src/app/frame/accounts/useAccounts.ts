@@ -1,4 +1,5 @@
 import { createContext, use } from 'react';
+import type { Account } from '@/app/api/records';
 import type { displayId } from './accountKinds';
 import type { useAccountDrafts } from './useAccountDrafts';
 import type { AccountFields } from './useAccountFields';
@@ -8,8 +9,8 @@ interface AccountsContextValue extends AccountFields, ReturnType<typeof useAccou
   /** True for as long as there is no account to show, after a failure too: see `accountsError`. */
   loading: boolean;
   accountsError: string | null;
-  /** Rejects when the request fails. */
-  refetchAccounts: () => Promise<void>;
+  /** Resolves with the fresh accounts, or with none once signed out. Rejects when the request fails. */
+  refetchAccounts: () => Promise<Account[] | undefined>;
 }
 
 export const AccountsContext = createContext<AccountsContextValue | null>(null);

@@ -31,7 +31,10 @@ export function useFetchAccounts() {
   });
 
   async function reload() {
-    if (userJwt && !(await refetch())) throw new RequestFailure('transport');
+    if (!userJwt) return undefined;
+    const answer = await refetch();
+    if (!answer) throw new RequestFailure('transport');
+    return answer.fetchUserByClient?.myAccounts ?? undefined;
   }
 
   const refetchAccounts = useStableCallback(() => mayBeIgnored(reload()));

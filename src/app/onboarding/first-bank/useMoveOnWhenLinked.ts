@@ -18,7 +18,7 @@ export function useMoveOnWhenLinked(bank: BankFacts) {
   const isLinked =
     useIsFocused() && Boolean(bank.achBankAccountId) && bank.canInitiateFundsTransfer;
 
-  async function reportLink(accountsReloaded: Promise<void>) {
+  async function reportLink(accountsReloaded: Promise<unknown>) {
     await accountsReloaded;
     await sendEvent(AnalyticsEvent.OnboardingLinkBankAccountComplete);
     await sendAffiliateEvent(AffiliateEventName.FirstBankAccountLinked);

@@ -18,6 +18,8 @@ interface SectionHeaderProps extends BlockProps {
   /** Stands in place of both titles. */
   customContent?: ReactNode;
   subSectionHeader?: boolean;
+  /** For a caller that keeps the state itself, and changes it in `onPress`. */
+  expanded?: boolean;
   /** Its colour is the caret's too. */
   textStyle?: StyleProp<TextStyle>;
   /** Puts the row inside a control of the caller's, such as a `SwipeableRow`. */
@@ -30,6 +32,7 @@ export function SectionHeader({
   rightTitle,
   customContent,
   subSectionHeader,
+  expanded,
   textStyle,
   renderControl,
   onPress,
@@ -39,14 +42,15 @@ export function SectionHeader({
   const { colors, sizes } = useTheme();
   const styles = useStyles();
   const { imageScale } = useFontScale();
-  const [isExpanded, setIsExpanded] = useState(false);
+  const [isToggledOpen, setIsToggledOpen] = useState(false);
+  const isExpanded = expanded ?? isToggledOpen;
 
   const caretWidth = sizes.base * imageScale;
   const caretColor = textStyle ? StyleSheet.flatten(textStyle)?.color : colors.buttonTextDark;
 
   function toggle() {
     onPress?.();
-    setIsExpanded(!isExpanded);
+    setIsToggledOpen(!isExpanded);
   }
 
   const control = { 'aria-expanded': isExpanded, onPress: toggle };

@@ -15,8 +15,14 @@ export function Bone({ inverseColors, style }: BoneProps) {
   const [opacity] = useState(() => new Animated.Value(1));
 
   useEffect(() => {
+    // As an interaction, the pulse would keep the browser's lists from drawing further rows.
     const fadeTo = (toValue: number) =>
-      Animated.timing(opacity, { toValue, duration: PULSE_MS, useNativeDriver: true });
+      Animated.timing(opacity, {
+        toValue,
+        duration: PULSE_MS,
+        useNativeDriver: true,
+        isInteraction: false,
+      });
     const pulse = Animated.loop(Animated.sequence([fadeTo(0.45), fadeTo(1)]));
     pulse.start();
     return () => pulse.stop();

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { InvestorSummaryRollup } from '@/app/api/records';
+import type { RepaidInvestment } from '@/app/api/records';
 import { Spinner } from '@/app/ui/buttons/Spinner';
 import { Touchable } from '@/app/ui/buttons/Touchable';
 import { SectionHeader } from '@/app/ui/cards/SectionHeader';
@@ -9,24 +9,26 @@ import { formatPercentage } from '@/app/ui/format/formatPercentage';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { isHighReturn } from '../balance/isHighReturn';
+import type { Month } from './historyRows';
 import { CARET_WIDTH, HighReturnMark, RepaymentColumns } from './RepaymentColumns';
-import { useMonthRepayments } from './useMonthRepayments';
+import type { MonthLoad } from './useMonthRepayments';
 
 interface MonthRowProps {
-  accountId: string;
-  month: InvestorSummaryRollup & { groupKey: string | null };
+  month: Month;
+  isOpen: boolean;
+  onPress: () => void;
   highReturnThreshold: string | null;
 }
 
 /** A month's totals, which open onto the investments repaid in it. */
-export function MonthRow({ accountId, month, highReturnThreshold }: MonthRowProps) {
+export function MonthRow({ month, isOpen, onPress, highReturnThreshold }: MonthRowProps) {
   const styles = useStyles();
-  const { repayments, loading, failed, load } = useMonthRepayments(accountId, month.groupKey);
 
   return (
     <SectionHeader
-      style={styles.month}
-      onPress={load}
+      style={!isOpen && styles.rule}
+      expanded={isOpen}
+      onPress={onPress}
       customContent={
         <View style={styles.totals}>
           <RepaymentColumns
@@ -48,35 +50,53 @@ export function MonthRow({ accountId, month, highReturnThreshold }: MonthRowProp
           {isHighReturn(month.actualRateOfReturn, highReturnThreshold) && <HighReturnMark />}
         </View>
       )}
-    >
-      <View style={styles.lines}>
-        {loading && <Spinner size="small" />}
-        {failed && (
-          <CustomText unmask small semilight textCenter role="alert" isAdaptive={false}>
-            Error fetching data
-          </CustomText>
-        )}
-        {repayments?.map(({ repaidAt, actualRate, repaidAmountCents }, place) => (
-          <View key={place} testID="repaidInvestment" style={styles.line}>
-            <RepaymentColumns
-              semilight
-              date={formatInstant(repaidAt, 'MMM dd, yyyy')}
-              rate={formatPercentage(actualRate, 2)}
-              amount={repaidAmountCents === null ? '' : formatCents(repaidAmountCents)}
-            />
-            {isHighReturn(actualRate, highReturnThreshold) && <HighReturnMark />}
-          </View>
-        ))}
-      </View>
-    </SectionHeader>
+    />
+  );
+}
+
+interface RepaymentRowProps {
+  repayment: RepaidInvestment;
+  highReturnThreshold: string | null;
+}
+
+export function RepaymentRow({ repayment, highReturnThreshold }: RepaymentRowProps) {
+  const styles = useStyles();
+  const { repaidAt, actualRate, repaidAmountCents } = repayment;
+
+  return (
+    <View testID="repaidInvestment" style={styles.line}>
+      <RepaymentColumns
+        semilight
+        date={formatInstant(repaidAt, 'MMM dd, yyyy')}
+        rate={formatPercentage(actualRate, 2)}
+        amount={repaidAmountCents === null ? '' : formatCents(repaidAmountCents)}
+      />
+      {isHighReturn(actualRate, highReturnThreshold) && <HighReturnMark />}
+    </View>
+  );
+}
+
+/** Closes an open month, and tells how its load stands. */
+export function MonthEnd({ load }: { load: MonthLoad | undefined }) {
+  const styles = useStyles();
+
+  return (
+    <View style={[styles.end, styles.rule]}>
+      {load?.loading && <Spinner size="small" />}
+      {load?.failed && (
+        <CustomText unmask small semilight textCenter role="alert" isAdaptive={false}>
+          Error fetching data
+        </CustomText>
+      )}
+    </View>
   );
 }
 
 const useStyles = makeStyles(({ colors, sizes }) => ({
-  month: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.bodyText },
+  rule: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.bodyText },
   // Takes back the section header's indent: four columns need the whole width.
   control: { marginLeft: -sizes.base * 2 },
   totals: { flex: 1, paddingLeft: CARET_WIDTH - sizes.base, paddingVertical: sizes.base },
-  lines: { paddingBottom: sizes.base },
   line: { paddingLeft: CARET_WIDTH },
+  end: { paddingBottom: sizes.base },
 }));
