@@ -248,7 +248,7 @@ test('the number pad, a tap elsewhere and the keyboard do not wait', async ({ ap
   await tap(page, five, now);
   await expect(amount).toHaveAccessibleName('$20,055');
 
+  await preset(app, '$200').press('Enter');
   await app.button('Move Money').press('Enter');
-  await app.button('Back').last().press('Enter');
-  await app.expectRoute('MoveFundsInitiation');
+  await expect(page.getByTestId('moveFundsScreen')).toContainText('$200.00');
 });

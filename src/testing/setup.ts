@@ -1,6 +1,7 @@
+import '@testing-library/react-native/dont-cleanup-after-each';
 import 'react-native-gesture-handler/jestSetup';
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { configure } from '@testing-library/react-native';
+import { cleanup, configure } from '@testing-library/react-native';
 import { configureReanimatedLogger, ReanimatedLogLevel, setUpTests } from 'react-native-reanimated';
 import { standIns } from '@/platform/stand-ins/handle';
 
@@ -34,3 +35,6 @@ beforeEach(async () => {
   mockKeychain.clear();
   await AsyncStorage.clear();
 });
+
+// The library's own clean-up first lets the event loop turn, outside `act`, with the app still running.
+afterEach(cleanup);

@@ -2,9 +2,8 @@ import { waitFor } from '@testing-library/react-native';
 import { keyValueStore } from '@/platform/key-value-store';
 import { secureStore } from '@/platform/secure-store';
 import { standIns } from '@/platform/stand-ins/handle';
+import { allowLogs } from '@/testing/allowLogs';
 import { expectRoute, renderApp } from '@/testing/renderApp';
-
-afterEach(() => jest.restoreAllMocks());
 
 test('a first start asks the stored host, and only that host, for one app token', async () => {
   // Asked for with this token, the app token would be refused.
@@ -22,7 +21,7 @@ test('a first start asks the stored host, and only that host, for one app token'
 test.each(['production', 'nonsense'])(
   'a stored host "%s" that the build cannot reach is given up, and its session with it',
   async (host) => {
-    jest.spyOn(console, 'error').mockImplementation();
+    allowLogs('The API token is missing');
     const { backend, restart } = await renderApp();
     const { userJwt, consumerJwt } = backend.tokensFor('seasoned');
     await secureStore.set('userJwtKey', `Bearer ${userJwt}`);
@@ -40,7 +39,7 @@ test.each(['production', 'nonsense'])(
 );
 
 test('an unreadable user token ends the session, even when the support chat fails', async () => {
-  jest.spyOn(console, 'warn').mockImplementation();
+  allowLogs('A step of signing out failed');
   const { restart } = await renderApp({
     stored: { storedProductInvestment: {}, savedLoginEmail: 'name@example.com' },
     standIns: { failingCalls: ['supportChat.logOut'] },

@@ -63,10 +63,6 @@ async function expectDashboard() {
   await screen.findAllByText(/\$2,500/);
 }
 
-beforeEach(() => {
-  jest.spyOn(console, 'log').mockImplementation();
-  jest.spyOn(console, 'warn').mockImplementation();
-});
 afterEach(() => jest.restoreAllMocks());
 
 describe.each(CORRUPT_TEXTS)('with %j under every key', (text) => {

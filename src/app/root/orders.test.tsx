@@ -6,6 +6,7 @@ import * as recurringTransfers from '@/app/api/recurringTransfers';
 import * as linkedInvestments from '@/app/api/transferLinkedInvestments';
 import * as transfers from '@/app/api/transfers';
 import { standIns } from '@/platform/stand-ins/handle';
+import { allowLogs } from '@/testing/allowLogs';
 import { findButton, ORDERS, type Order } from '@/testing/orders';
 import { expectRoute, pressBackKey, swipeBack } from '@/testing/renderApp';
 import type { Fault } from '../../../local-backend/server/controls.ts';
@@ -85,8 +86,7 @@ async function open(order: Order) {
   };
 }
 
-beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
-afterEach(() => jest.restoreAllMocks());
+beforeEach(() => allowLogs('Error removing recurring', 'Event name is too long for Firebase'));
 
 test('the table has every mutation that moves money, invests or cancels', () => {
   const topics = [

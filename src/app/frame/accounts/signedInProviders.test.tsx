@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { UiInteractionName } from '@/app/vocabulary';
 import { standIns } from '@/platform/stand-ins/handle';
 import { LOCAL_GRAPHQL_URL } from '@/platform/stand-ins/localBackend';
+import { allowLogs } from '@/testing/allowLogs';
 import { renderUi } from '@/testing/renderUi';
 import { createBackend, type Backend } from '../../../../local-backend/createBackend.ts';
 import { useStartPageAccountSummary } from '../account-data/useStartPageAccountSummary';
@@ -148,7 +149,7 @@ it('dates an account summary by the answer that last changed its interest', asyn
 
 it('loads a missing referral code again, so that the next share succeeds', async () => {
   // Navigation complains that there is no error screen here.
-  jest.spyOn(console, 'error').mockImplementationOnce(() => undefined);
+  allowLogs('was not handled by any navigator');
   backend.fail('ReferralSummaryForCurrentUser', { status: 500 }, { times: 1 });
   const referral = await signIn(useReferral);
 

@@ -1,5 +1,6 @@
 import { AnalyticsEvent } from '@/app/vocabulary';
 import { standIns } from '@/platform/stand-ins/handle';
+import { allowLogs } from '@/testing/allowLogs';
 import { createAnalytics } from './createAnalytics';
 
 const event = AnalyticsEvent.ShareSheetOpen;
@@ -29,7 +30,7 @@ it('sends an amount in cents and dollars, under the caller’s own parameters', 
 });
 
 it('adds the observability action only after analytics took the event, and never fails', async () => {
-  jest.spyOn(console, 'log').mockImplementationOnce(() => undefined);
+  allowLogs('Analytics Error');
   const { sendEvent } = setUp();
   await sendEvent(event, { params: { a: 1 } });
   standIns.set({ failingCalls: ['analytics.logEvent'] });

@@ -1,15 +1,14 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { standIns } from '@/platform/stand-ins/handle';
+import { allowLogs } from '@/testing/allowLogs';
 import { renderApp } from '@/testing/renderApp';
 import { allCategories } from './pushSubscription';
 
 const READ = 'PushNotificationSubscriptionConfiguration';
 const settings = { ENV: 'local' };
 
-afterEach(() => jest.restoreAllMocks());
-
 test('an all-off record is created for a user who has none, but not after a failed read', async () => {
-  jest.spyOn(console, 'log').mockImplementation();
+  allowLogs('error fetching push notification configuration');
   const { backend, restart } = await renderApp({
     as: 'newcomer',
     prepare: (server) => server.fail(READ, { status: 500 }, { times: 1 }),

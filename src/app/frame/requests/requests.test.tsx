@@ -9,6 +9,7 @@ import { AuthProvider } from '@/app/frame/session/AuthProvider';
 import { OverlayLayerProvider } from '@/app/ui/overlay/OverlayLayerProvider';
 import { Navigation, strings } from '@/app/vocabulary';
 import { standIns } from '@/platform/stand-ins/handle';
+import { allowLogs } from '@/testing/allowLogs';
 import { useApiMutation } from './useApiMutation';
 import { useApiQuery } from './useApiQuery';
 import { usePagedList } from './usePagedList';
@@ -181,7 +182,7 @@ describe('a guarded mutation', () => {
   });
 
   test('sends nothing without a token', async () => {
-    jest.spyOn(console, 'warn').mockImplementation();
+    allowLogs('No anti-abuse token');
     standIns.set({ failingCalls: ['antiAbuse.execute'] });
     const { result } = await renderHook(usePay, { wrapper });
     const { outcome } = await start(() => result.current.mutate({ input: { cents: 5 } }));

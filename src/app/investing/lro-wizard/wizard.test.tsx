@@ -1,6 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { AnalyticsEvent, Navigation, strings } from '@/app/vocabulary';
 import { standIns } from '@/platform/stand-ins/handle';
+import { allowLogs } from '@/testing/allowLogs';
 import { expectRoute, openScreen, pressBackKey, renderApp } from '@/testing/renderApp';
 import { findButton } from '@/testing/screenQueries';
 
@@ -58,6 +59,7 @@ test('strategies that failed to load show no figures, and cannot be chosen', asy
 });
 
 test('a failed purchase can be sent again, and looking at a loan meanwhile does not buy twice', async () => {
+  allowLogs('Event name is too long for Firebase');
   const { backend, user } = await openReviewAndConsent();
   backend.fail(PURCHASE, 'nullPayload', { times: 1 });
   await user.press(await findButton('Invest'));
@@ -84,6 +86,7 @@ test('a failed purchase can be sent again, and looking at a loan meanwhile does 
 });
 
 test('an investor who has yet to add money is led to their bank, and buys nothing', async () => {
+  allowLogs('Event name is too long for Firebase');
   const { backend, user } = await openReviewAndConsent({
     prepare(backend) {
       const investor = backend.investor('funded');

@@ -1,10 +1,12 @@
 import { screen } from '@testing-library/react-native';
+import { allowLogs } from '@/testing/allowLogs';
 import { renderApp } from '@/testing/renderApp';
 import { swipeRow } from '@/testing/screenQueries';
 
 const REMOVE = 'RemoveRecurringTransferSchedule';
 
 test('a transfer is cancelled only when confirmed, and its row stays when that fails', async () => {
+  allowLogs('Error removing recurring transfer schedule');
   const { user, backend } = await renderApp({
     as: 'seasoned',
     standIns: { pushPermission: 'granted' },

@@ -1,5 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { Navigation, strings } from '@/app/vocabulary';
+import { allowLogs } from '@/testing/allowLogs';
 import { expectRoute, renderApp } from '@/testing/renderApp';
 
 const OPERATION = 'RequestUserPasswordReset';
@@ -46,6 +47,7 @@ test('a refusal is explained, and "Try Again" returns to a form that can be sent
 });
 
 test('without an anti-abuse token nothing is sent, and the user is told', async () => {
+  allowLogs('No anti-abuse token');
   const { backend, user } = await open('nico@example.com', {
     standIns: { failingCalls: ['antiAbuse.execute'] },
   });

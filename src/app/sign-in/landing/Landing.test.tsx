@@ -1,6 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { AppConstants, Navigation, strings } from '@/app/vocabulary';
 import { standIns } from '@/platform/stand-ins/handle';
+import { allowLogs } from '@/testing/allowLogs';
 import { expectRoute, renderApp } from '@/testing/renderApp';
 
 const signUp = () => screen.findByRole('button', { name: 'Get a Free Account' });
@@ -35,6 +36,7 @@ test('while there is a waitlist, signing up only opens it, or says that it canno
 });
 
 test('a failing chat is tried once more, and questions go to the help centre', async () => {
+  allowLogs('supportChat.logInAsGuest failed');
   const failingCalls = ['supportChat.logInAsGuest', 'supportChat.presentMessageComposer'];
   const { user } = await renderApp({ standIns: { failingCalls } });
 

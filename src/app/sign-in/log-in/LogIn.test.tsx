@@ -3,6 +3,7 @@ import { Navigation, strings } from '@/app/vocabulary';
 import { biometrics } from '@/platform/biometrics';
 import { keyValueStore } from '@/platform/key-value-store';
 import { secureStore } from '@/platform/secure-store';
+import { allowLogs } from '@/testing/allowLogs';
 import { expectRoute, openScreen, renderApp } from '@/testing/renderApp';
 import { findButton } from '@/testing/screenQueries';
 import { DEMO_LOGINS, DEMO_PASSWORD } from '../../../../local-backend/seeds/investors.ts';
@@ -84,6 +85,7 @@ test('typing another contact deletes the keys', async () => {
 });
 
 test('keys that the system has removed switch biometric log-in off at start', async () => {
+  allowLogs('no keys found');
   await renderApp({ stored: withBiometricsOn });
 
   await waitFor(async () => expect(await keyValueStore.get('isBiometricsEnabled')).toBe('false'));
