@@ -38,3 +38,16 @@ beforeEach(async () => {
 
 // The library's own clean-up first lets the event loop turn, outside `act`, with the app still running.
 afterEach(cleanup);
+
+// On a phone, timers end with the app. Here the deadline of a request that a test never answers would
+// keep the worker alive. Not spies, which Testing Library would take for fake timers.
+const timers: WeakRef<NodeJS.Timeout>[] = [];
+for (const name of ['setTimeout', 'setInterval'] as const) {
+  const start = globalThis[name];
+  Reflect.set(globalThis, name, (...args: unknown[]) => {
+    const timer: NodeJS.Timeout = Reflect.apply(start, undefined, args);
+    timers.push(new WeakRef(timer));
+    return timer;
+  });
+}
+afterAll(() => timers.forEach((timer) => clearTimeout(timer.deref())));

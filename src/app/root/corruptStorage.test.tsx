@@ -8,6 +8,7 @@ import {
 import { DarkFlag, Navigation } from '@/app/vocabulary';
 import { keyValueStore } from '@/platform/key-value-store';
 import { secureStore } from '@/platform/secure-store';
+import { allowLogs } from '@/testing/allowLogs';
 import { investmentDraft } from '@/testing/investmentDraft';
 import { expectRoute, openScreen, renderApp } from '@/testing/renderApp';
 import { createBackend } from '../../../local-backend/createBackend.ts';
@@ -63,6 +64,7 @@ async function expectDashboard() {
   await screen.findAllByText(/\$2,500/);
 }
 
+beforeEach(() => allowLogs('error fetching push notification configuration'));
 afterEach(() => jest.restoreAllMocks());
 
 describe.each(CORRUPT_TEXTS)('with %j under every key', (text) => {
@@ -91,6 +93,7 @@ describe.each(CORRUPT_TEXTS)('with %j under every key', (text) => {
 });
 
 test('a user can log in when the secure store cannot read what it holds', async () => {
+  allowLogs('Bad key');
   const app = await renderApp({ standIns });
   const unreadable = jest.spyOn(secureStore, 'get').mockRejectedValue(new Error('Bad key'));
   await app.restart({ signedOut: true });

@@ -4,6 +4,7 @@ import { Navigation } from '@/app/vocabulary';
 import { push } from '@/platform/push';
 import { secureStore } from '@/platform/secure-store';
 import { standIns } from '@/platform/stand-ins/handle';
+import { allowLogs } from '@/testing/allowLogs';
 import { logIn } from '@/testing/logIn';
 import { findButton, ORDERS } from '@/testing/orders';
 import { expectRoute, renderApp, swipeBack } from '@/testing/renderApp';
@@ -15,7 +16,7 @@ const LINKED_PAGE = Navigation.AutoInvestorAccountRunHistory;
 const currentRoute = () => standIns.navigation?.currentRoute();
 const tapPush = () => act(async () => standIns.emit('pushTap', LINK));
 
-beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
+beforeEach(() => allowLogs('set deep link', 'tooltip link error'));
 afterEach(() => jest.restoreAllMocks());
 
 describe('a gate', () => {
@@ -89,6 +90,7 @@ test.each([
 });
 
 test('a link that starts the app on an expired session is followed after the log-in', async () => {
+  allowLogs('error fetching push notification configuration');
   const app = await renderApp({ as: 'funded', standIns: { pushPermission: 'granted' } });
   await secureStore.set('userJwtKey', `Bearer ${app.backend.tokensFor('funded', -60).userJwt}`);
   standIns.set({ initialLink: LINK });

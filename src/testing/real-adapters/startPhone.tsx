@@ -34,17 +34,6 @@ export const warnings = jest.spyOn(console, 'warn').mockImplementation();
 export const errorLog = jest.spyOn(console, 'error');
 for (const level of ['log', 'info'] as const) jest.spyOn(console, level).mockImplementation();
 
-// The SDKs' timers would outlive the test. Testing Library takes a spy on them for fake timers.
-const timers: NodeJS.Timeout[] = [];
-for (const name of ['setTimeout', 'setInterval'] as const) {
-  const start = globalThis[name];
-  Reflect.set(globalThis, name, (...args: unknown[]) => {
-    const timer: NodeJS.Timeout = Reflect.apply(start, undefined, args);
-    timers.push(timer);
-    return timer;
-  });
-}
-
 let sockets: ReturnType<typeof fakeNetwork> | undefined;
 
 afterEach(() => {
@@ -55,10 +44,7 @@ afterEach(() => {
   warnings.mockClear();
 });
 
-afterAll(() => {
-  sockets?.mockRestore();
-  timers.forEach(clearTimeout);
-});
+afterAll(() => sockets?.mockRestore());
 
 /** Runs the app's entry file and draws the app. Only a file's first `keys` count, as in a build. */
 export async function startPhone(keys: Partial<Settings> = {}) {

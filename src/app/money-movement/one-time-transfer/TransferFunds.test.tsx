@@ -28,7 +28,7 @@ test('a prefilled account that is no longer on offer counts as not chosen', asyn
 
   await user.press(continueButton());
 
-  expect(screen.getAllByText('Required.')).toHaveLength(2);
+  expect(await screen.findAllByText('Required.')).toHaveLength(2);
   await expectRoute('TransferFunds');
 });
 

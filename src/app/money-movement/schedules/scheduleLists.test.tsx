@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { allowLogs } from '@/testing/allowLogs';
 import { expectRoute, openScreen, pressBackKey, renderApp } from '@/testing/renderApp';
 import { findButton, pullToRefresh, swipeRow, untilLoaded } from '@/testing/screenQueries';
 import { dayOf, daysAhead } from '../../../../local-backend/world/calendar.ts';
@@ -18,6 +19,7 @@ test.each([
   [LIST, INVESTMENTS, /\(\d\)/],
   ['TransferHistory', HISTORY, /of 1/],
 ])('%s shows a failed %s as an error, until a pull', async (name, query, falsehood) => {
+  allowLogs('RecurringFtLinkedInvestmentSchedules error');
   const { backend } = await renderApp(start);
   backend.fail(query, { status: 500 });
   await openScreen(name);
@@ -75,6 +77,7 @@ test.each([
 ])(
   'a cancelled schedule goes at once, and stays gone when %s fails',
   async (query, row, amount) => {
+    allowLogs('RecurringFtLinkedInvestmentSchedules error');
     const { user, backend } = await renderApp({ ...start, screen: LIST });
     await screen.findByText('Recurring Transfers & Investments (3)');
     const shown = () =>

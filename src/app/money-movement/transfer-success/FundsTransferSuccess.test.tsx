@@ -24,7 +24,7 @@ test('praise asks the store for a review, and ends the asking', async () => {
   await press('Close');
   await press("It's been great!");
 
-  expect(standIns.callsTo('storeReview.request')).toHaveLength(1);
+  await waitFor(() => expect(standIns.callsTo('storeReview.request')).toHaveLength(1));
   await waitFor(() =>
     expect(recorded(backend)).toMatchObject([
       { interaction: 'HAS_OPTED_OUT_FEEDBACK_REQUEST' },

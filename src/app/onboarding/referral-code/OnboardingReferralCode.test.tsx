@@ -45,7 +45,7 @@ test('the wait for the payment customer ends in time, and can be tried again', a
   });
 
   await user.press(continueButton());
-  expect(screen.getByTestId('screenBusy')).toBeOnTheScreen();
+  expect(await screen.findByTestId('screenBusy')).toBeOnTheScreen();
   await wait(15_000);
   expect(screen.getByText(/This is taking longer than expected/)).toBeOnTheScreen();
   expect(screen.queryByTestId('screenBusy')).toBeNull();

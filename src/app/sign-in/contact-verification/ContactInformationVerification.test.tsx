@@ -64,7 +64,9 @@ test('an onboarding user who verified outside the app moves on when they come ba
   backend.investor('onboarding').emailVerified = true;
   const asked = backend.requestsTo('ContactInformationVerified').length;
   await act(async () => standIns.emit('appState', 'active'));
-  expect(backend.requestsTo('ContactInformationVerified').length).toBeGreaterThan(asked);
+  await waitFor(() =>
+    expect(backend.requestsTo('ContactInformationVerified').length).toBeGreaterThan(asked),
+  );
 
   const routes = () =>
     JSON.stringify(standIns.navigation?.rootState(), ['routes', 'state', 'name']);

@@ -38,7 +38,7 @@ test('enrolment offers no e-mail, sends no short code, and turns MFA on', async 
 
   await enterCode('24681');
   await user.press(screen.getByRole('button', { name: 'Confirm' }));
-  expect(screen.getByText('Must be exactly 6 digits')).toBeOnTheScreen();
+  expect(await screen.findByText('Must be exactly 6 digits')).toBeOnTheScreen();
 
   await enterCode();
   await expectRoute('Dashboard');

@@ -36,7 +36,7 @@ test('an incomplete address on file shows its errors at once and blocks saving',
   await enter('City', 'Norfolk');
   await user.press(await findSave());
 
-  expect(screen.getByText('all required fields must be completed')).toBeOnTheScreen();
+  expect(await screen.findByText('all required fields must be completed')).toBeOnTheScreen();
   expect(backend.requestsTo('UpdateUser')).toEqual([]);
 });
 

@@ -2,6 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { allCategories } from '@/app/frame/push/pushSubscription';
 import { Navigation } from '@/app/vocabulary';
 import { standIns } from '@/platform/stand-ins/handle';
+import { allowLogs } from '@/testing/allowLogs';
 import { openScreen, renderApp } from '@/testing/renderApp';
 import { findButton, untilLoaded } from '@/testing/screenQueries';
 
@@ -22,8 +23,6 @@ async function findSwitch(name: string) {
   return screen.getByRole('switch', { name });
 }
 const transfers = () => findSwitch('Transfers');
-
-afterEach(() => jest.restoreAllMocks());
 
 test('a switch moves only when the backend accepts, and no other flag moves with it', async () => {
   const { backend, user } = await open();
@@ -61,7 +60,7 @@ test("a switch goes by the update's answer, and the next one does not undo it", 
 });
 
 test('preferences that cannot be read afresh show no switches', async () => {
-  jest.spyOn(console, 'log').mockImplementation();
+  allowLogs('error fetching push notification configuration');
   const { backend } = await renderApp({ as: 'seasoned' });
   backend.fail(READ, 'dropped');
   await openScreen(Navigation.NotificationPreferences);
