@@ -33,6 +33,8 @@ module.exports = {
   // The first test of a file also loads every screen that it visits.
   testTimeout: 60_000,
   workerIdleMemoryLimit: '1500MB',
+  // A worker with nothing left to run still needs seconds to give that much memory back.
+  workerGracefulExitTimeout: 15_000,
   transform: { '\\.[jt]sx?$': transformer, '\\.mjs$': transformer },
   transformIgnorePatterns: [
     `/node_modules/(?!(${shippedAsModules.join('|')}))`,
