@@ -46,12 +46,13 @@ function demandFitToDeploy(settings) {
 
 /** Reads the build's settings from the environment, and refuses those unfit for its kind. */
 function readBuildSettings(env = process.env) {
-  const given = givenOf(defaults, env);
+  // Expo refuses a `.env` that holds `ENV`, which shells also read, so there it is `BUILD_KIND`.
+  const given = givenOf(defaults, { ...env, ENV: env.ENV || env.BUILD_KIND });
   const native = { ...nativeDefaults, ...givenOf(nativeDefaults, env) };
   const kind = given.ENV ?? defaults.ENV;
   const standInsOnPhones = env.STAND_INS === '1';
 
-  if (!BUILD_KINDS.includes(kind)) throw new Error(`ENV must be one of ${BUILD_KINDS.join(', ')}.`);
+  if (!BUILD_KINDS.includes(kind)) throw new Error(`The build kind (BUILD_KIND, or ENV) must be one of ${BUILD_KINDS.join(', ')}.`);
   if (standInsOnPhones && kind !== 'local' && kind !== 'test') {
     throw new Error(`STAND_INS=1 is only for "local" and "test" builds, not "${kind}".`);
   }

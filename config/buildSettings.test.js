@@ -34,9 +34,9 @@ test.each([
 });
 
 test.each([
-  [{ ENV: 'deploy' }, /real values for: .*API_HOST_PRODUCTION.*APP_IDENTIFIER/],
+  [{ BUILD_KIND: 'deploy' }, /real values for: .*API_HOST_PRODUCTION.*APP_IDENTIFIER/],
   [{ ENV: 'adhoc', STAND_INS: '1' }, /only for "local" and "test"/],
-  [{ ENV: 'production' }, /ENV must be one of/],
+  [{ ENV: 'production' }, /must be one of/],
 ])('refuses to build with %j', (env, reason) => {
   expect(() => readBuildSettings(env)).toThrow(reason);
 });
@@ -46,8 +46,8 @@ test('passes on only the known settings of the environment', () => {
   expect(given).toEqual({ BETA: 'true' });
 });
 
-test('.env.example lists every setting', () => {
+test('.env.example lists every setting but the one that Expo refuses to load', () => {
   const example = readFileSync('.env.example', 'utf8');
   const keys = [...Object.keys(defaults), ...Object.keys(readBuildSettings({}).native)];
-  expect(keys.filter((key) => !example.includes(`\n${key}=`))).toEqual([]);
+  expect(keys.filter((key) => !example.includes(`\n${key}=`))).toEqual(['ENV']);
 });

@@ -7,7 +7,7 @@ import path from 'node:path';
 
 const INPUTS = ['app.config.ts', 'package.json', 'config', 'src/platform/settings', 'src/assets'];
 const SETTINGS = {
-  ENV: 'adhoc',
+  BUILD_KIND: 'adhoc',
   STAND_INS: '',
   APP_IDENTIFIER: 'com.example.check',
   APPLE_TEAM_ID: 'TEAM123456',
@@ -154,6 +154,7 @@ function faultsOf({ that, file, has = [], lacks = [] }: Rule) {
 
 try {
   for (const input of INPUTS) cpSync(input, path.join(copy, input), { recursive: true });
+  cpSync('.env.example', path.join(copy, '.env'));
   symlinkSync(path.resolve('node_modules'), path.join(copy, 'node_modules'), 'junction');
   execSync('expo prebuild --no-install', {
     cwd: copy,
