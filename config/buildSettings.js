@@ -52,7 +52,10 @@ function readBuildSettings(env = process.env) {
   const kind = given.ENV ?? defaults.ENV;
   const standInsOnPhones = env.STAND_INS === '1';
 
-  if (!BUILD_KINDS.includes(kind)) throw new Error(`The build kind (BUILD_KIND, or ENV) must be one of ${BUILD_KINDS.join(', ')}.`);
+  if (!BUILD_KINDS.includes(kind))
+    throw new Error(
+      `The build kind (BUILD_KIND, or ENV) must be one of ${BUILD_KINDS.join(', ')}.`,
+    );
   if (standInsOnPhones && kind !== 'local' && kind !== 'test') {
     throw new Error(`STAND_INS=1 is only for "local" and "test" builds, not "${kind}".`);
   }

@@ -1,4 +1,5 @@
 import { Client } from 'rollbar-react-native';
+import { withDeadline } from '../deadline/withDeadline';
 import { stripSecrets } from './stripSecrets';
 import type { ErrorReporter, Report, ReportLevel } from './types';
 
@@ -13,6 +14,9 @@ interface Hermes {
     onUnhandled(id: number, rejection: unknown): void;
   }): void;
 }
+
+/** How long a broken app stays on the screen for its report to leave. */
+const LAST_REPORT_DEADLINE_MS = 3000;
 
 let client: Client | undefined;
 
@@ -43,7 +47,9 @@ function captureUncaughtErrors(reporter: Client) {
     try {
       const { subject } = stripSecrets(error);
       // The previous handler may end the app, and a native crash report repeats what it was given.
-      reporter.error(subject, undefined, () => previousHandler(subject, isFatal));
+      const handOn = () => previousHandler(subject, isFatal);
+      const send = () => new Promise((done) => reporter.error(subject, undefined, done));
+      withDeadline(send, LAST_REPORT_DEADLINE_MS).then(handOn, handOn);
     } catch {
       previousHandler(error, isFatal);
     }

@@ -32,6 +32,8 @@ export const observability: Observability = {
         rumConfiguration: {
           applicationId,
           trackInteractions: true,
+          // A control's name may hold a birth date, a bank account or the digit of an amount.
+          useAccessibilityLabel: false,
           trackResources: true,
           trackErrors: true,
           nativeCrashReportEnabled: reportsNativeCrashes ?? false,

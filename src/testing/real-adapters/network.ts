@@ -7,6 +7,9 @@ export const outsideRequests: { host: string; body: string }[] = [];
 
 export const outsideHosts = () => [...new Set(outsideRequests.map(({ host }) => host))].sort();
 
+/** The hosts that take a request and never answer it. */
+export const silentHosts = new Set<string>();
+
 /** The one flag that the flag service knows of. */
 const FLAG_STREAM = `event: put\ndata: ${JSON.stringify({
   EnableDatadogSessionReplay: { value: true, version: 1 },
@@ -47,9 +50,13 @@ const OUTSIDE_ANSWER = {
 export function fakeNetwork(backend: Backend) {
   Reflect.set(globalThis, 'XMLHttpRequest', FlagStreamRequest);
   Reflect.set(globalThis, 'fetch', async (url: string, init?: RequestInit) => {
+    // Expo's `fetch` hands the headers as they are to native code, which takes only texts.
+    if (Object.values(init?.headers ?? {}).some((value) => typeof value !== 'string')) {
+      throw new TypeError('A header is not a text');
+    }
     if (url.startsWith(LOCAL_BACKEND_ORIGIN)) return backend.fetch(url, init);
     note(url, init?.body);
-    return OUTSIDE_ANSWER;
+    return silentHosts.has(new URL(url).host) ? new Promise(() => undefined) : OUTSIDE_ANSWER;
   });
 
   // Whatever finds another way out ends here.

@@ -10,7 +10,7 @@ import {
 } from '../../../local-backend/seeds/investors.ts';
 import { findButton } from '../screenQueries';
 import { nativeCalls } from './nativeModules';
-import { fakeNetwork, outsideRequests } from './network';
+import { fakeNetwork, outsideRequests, silentHosts } from './network';
 
 const LANDING_BUTTON = 'Log In to Your Account';
 
@@ -40,6 +40,7 @@ afterEach(() => {
   if (sockets) expect(sockets).not.toHaveBeenCalled();
   nativeCalls.length = 0;
   outsideRequests.length = 0;
+  silentHosts.clear();
   systemErrorHandler.mockClear();
   warnings.mockClear();
 });

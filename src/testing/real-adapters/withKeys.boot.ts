@@ -1,8 +1,9 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DEMO_LOGINS } from '../../../local-backend/seeds/investors.ts';
+import { findButton } from '../screenQueries';
 import { biometricKey, callsTo, nativeCalls } from './nativeModules';
-import { outsideHosts, outsideRequests } from './network';
+import { outsideHosts, outsideRequests, silentHosts } from './network';
 import { errorLog, startPhone, systemErrorHandler, untilDashboard, warnings } from './startPhone';
 
 const KEYS = {
@@ -91,7 +92,20 @@ test('session replay masks all text, and leaves a one-time code out altogether',
   expect(levels).toEqual(['MASK_ALL', 'HIDE', 'MASK_ALL']);
 });
 
-test('a render error is reported, and then ends the app', async () => {
+test("a tap is reported without the control's name, which may be a birth date", async () => {
+  await startPhone(KEYS);
+  // What React Native's press event tells of its target, and the testing library's does not.
+  const _targetInst = { memoizedProps: { accessibilityLabel: 'Monday, March 4, 1985' } };
+  await fireEvent.press(await findButton('Log In to Your Account'), { _targetInst });
+  await screen.findByLabelText('Password');
+
+  const taps = callsTo('DdRum.addAction').filter(([type]) => type === 'TAP');
+  expect(taps).toHaveLength(1);
+  expect(JSON.stringify(taps)).not.toContain('1985');
+});
+
+test('a render error is reported, and ends the app even if the report gets no answer', async () => {
+  silentHosts.add('api.rollbar.com');
   errorLog.mockImplementationOnce(() => undefined);
   const insets = jest.mocked(useSafeAreaInsets);
   const soundInsets = insets.getMockImplementation();
@@ -101,7 +115,7 @@ test('a render error is reported, and then ends the app', async () => {
 
   try {
     await startPhone(KEYS);
-    await waitFor(() => expect(systemErrorHandler).toHaveBeenCalled());
+    await waitFor(() => expect(systemErrorHandler).toHaveBeenCalled(), { timeout: 20_000 });
   } finally {
     insets.mockImplementation(soundInsets);
   }
