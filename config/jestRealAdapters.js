@@ -28,4 +28,8 @@ function projectFor(platform) {
   };
 }
 
-module.exports = { projects: ['ios', 'android'].map(projectFor), testTimeout: 180_000 };
+module.exports = {
+  projects: ['ios', 'android'].map(projectFor),
+  testTimeout: 180_000,
+  workerGracefulExitTimeout: base.workerGracefulExitTimeout,
+};
