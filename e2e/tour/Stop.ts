@@ -19,6 +19,8 @@ export interface Stop<Params = object | undefined> extends Pick<AppStart, 'as' |
   enter?: (app: AppDriver) => Promise<unknown>;
   /** The step on which a flow opens. Null for a page that stands outside every navigator. */
   shows?: RouteName | null;
+  /** Leaving it ends what it shows, so there is no second visit. */
+  isSeenOnce?: boolean;
   /** Its whole purpose is to show that something is awaited. */
   isWaitingPage?: boolean;
 }

@@ -15,6 +15,7 @@ export class Visitor {
   private readonly name: string;
   private readonly stop: Stop;
   private readonly inFlight = new Set<Request>();
+  private params: object | undefined;
 
   constructor(app: AppDriver, backend: Backend, name: string, stop: Stop) {
     this.app = app;
@@ -28,12 +29,12 @@ export class Visitor {
     backend.holdProgress();
   }
 
-  /** Opens the screen, with its own requests failing if so asked. Gives how many it sent. */
+  /** Opens the screen, with its own requests failing if so asked. Gives their names. */
   async arrive(fault?: Fault) {
     const { app, backend, stop } = this;
     backend.heal();
     stop.prepare?.(backend);
-    const params = typeof stop.params === 'function' ? await stop.params(backend) : stop.params;
+    this.params = typeof stop.params === 'function' ? await stop.params(backend) : stop.params;
     if (!stop.isFirst) await this.approach();
 
     const isOwn = ({ operationName }: { operationName: string }) =>
@@ -41,12 +42,32 @@ export class Visitor {
     const sentBefore = backend.requests.length;
     if (fault) backend.fail(isOwn, fault);
 
-    if (stop.isFirst) await this.launch();
-    else await (stop.enter?.(app) ?? app.open(this.name, params));
+    await (stop.isFirst ? this.launch() : this.enter());
     // A failure may rightly lead to another screen.
     if (!fault && stop.shows !== null) await app.expectRoute(stop.shows ?? this.name);
     await this.settle();
-    return stop.isWaitingPage ? 0 : backend.requests.slice(sentBefore).filter(isOwn).length;
+    const sent = stop.isWaitingPage ? [] : backend.requests.slice(sentBefore).filter(isOwn);
+    return [...new Set(sent.map(({ operationName }) => operationName))];
+  }
+
+  /** Leaves the screen and opens it again while these queries fail. Gives whether all were asked. */
+  async revisit(queries: string[]) {
+    const { backend, stop } = this;
+    await (stop.isFirst ? this.cover() : this.goBack());
+
+    const sentBefore = backend.requests.length;
+    for (const query of queries) backend.fail(query, { status: 500 });
+    await (stop.isFirst ? this.goBack() : this.enter());
+    await this.settle();
+    backend.heal();
+    const sent = backend.requests.slice(sentBefore).map(({ operationName }) => operationName);
+    return queries.every((query) => sent.includes(query));
+  }
+
+  /** Looks at another screen, and comes back to this one as it was left. */
+  async refocus() {
+    await this.cover();
+    await this.goBack();
   }
 
   /** Waits until nothing is in flight, something is drawn, and no spinner or veil is left. */
@@ -67,6 +88,21 @@ export class Visitor {
     await expect
       .poll(pending, { message: 'Still waiting for', intervals: [30], timeout: 40_000 })
       .toBe('nothing');
+  }
+
+  private enter() {
+    return this.stop.enter?.(this.app) ?? this.app.open(this.name, this.params);
+  }
+
+  private async cover() {
+    await this.app.open('LegalNotice');
+    await this.app.expectRoute('LegalNotice');
+    await this.settle();
+  }
+
+  private async goBack() {
+    await this.app.page.evaluate(() => standIns.navigation?.goBack());
+    await this.settle();
   }
 
   private async launch() {

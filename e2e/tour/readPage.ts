@@ -21,11 +21,14 @@ export function readPage() {
   }
 
   const texts = shown('#root *').filter((element) => [...element.childNodes].some(isText));
+  const frontTexts = texts.filter((element) => !element.closest('[aria-hidden=true]'));
   const controls = shown('input, button, [role=button], [role=radio], [role=switch]');
   const nameOf = (element: Element) => element.ariaLabel ?? textOf(element);
 
   return {
     texts: [...texts, ...shown('input')].map(textOf),
+    /** Those of the screen in front, and of what lies over it. */
+    frontTexts: frontTexts.map(textOf),
     /** They differ from frame to frame while a screen slides in. */
     positions: texts.map((element) => {
       const { x, y } = element.getBoundingClientRect();
@@ -34,7 +37,7 @@ export function readPage() {
     labels: shown('[aria-label]').map(nameOf),
     /** What session replay would record as it is. */
     unmasked: shown('[data-testid=unmask]').map(textOf),
-    isBlank: texts.every((element) => element.closest('[aria-hidden=true]')),
+    isBlank: frontTexts.length === 0,
     overflowing: [
       ...(document.documentElement.scrollWidth > innerWidth ? ['the page'] : []),
       ...[...texts, ...controls].filter(sticksOut).map(nameOf),

@@ -228,6 +228,7 @@ export const STOPS: Stops = {
   },
   InvestmentSuccess: {
     ...funded,
+    isSeenOnce: true,
     stored: { [STORED_PRODUCT_INVESTMENT_KEY]: { amountCents: 100_000 } },
   },
   CorbelProductDetails: { ...automatic, params: { showBottomChart: true } },

@@ -3,6 +3,7 @@ import type { Backend } from '../../local-backend/createBackend.ts';
 import type { Fault } from '../../local-backend/server/controls.ts';
 import { expect } from '../support/journey.ts';
 import { accessibilityFindings } from './accessibilityFindings.ts';
+import { addedFigures, falseStatements, figuresIn, flawsOf } from './flaws.ts';
 import { readPage } from './readPage.ts';
 import { test } from './sharedTab.ts';
 import type { Stop } from './Stop.ts';
@@ -18,19 +19,8 @@ const FAULTS: Record<string, Fault> = {
   'null answers': 'nullPayload',
 };
 
-const BROKEN_TEXT = /undefined|NaN|Invalid Date|\{\d\}|\bnull\b|\[object Object\]|\b1970\b/;
-const FIGURE = /\$\d[\d,]*(\.\d+)?|\d+(\.\d+)?%/g;
-
 /** Set by `npm run tour`, which wants the pictures and not the faults. */
 const screenshotFolder = process.env.TOUR_SCREENSHOTS;
-
-const figuresIn = (texts: string[]) => texts.flatMap((text) => text.match(FIGURE) ?? []);
-
-/** A failure can take figures away. One that it adds was made up. */
-function addedFigures(figures: string[], soundFigures: string[]) {
-  const count = (list: string[], figure: string) => list.filter((each) => each === figure).length;
-  return [...new Set(figures)].filter((each) => count(figures, each) > count(soundFigures, each));
-}
 
 /** The texts that session replay would record, though they say who an investor is. */
 function personalTexts(unmasked: string[], { world }: Backend) {
@@ -47,16 +37,32 @@ function personalTexts(unmasked: string[], { world }: Backend) {
   return unmasked.filter((text) => anyOfThem.test(text));
 }
 
-async function flawsOf(page: Page, soundFigures?: string[]) {
-  const { texts, labels, overflowing } = await page.evaluate(readPage);
-  const broken = [...texts, ...labels].filter((text) => BROKEN_TEXT.test(text));
-  const madeUp = soundFigures ? addedFigures(figuresIn(texts), soundFigures) : [];
+/**
+ * Opens the screen again with each query failing alone, and then with all of them failing. Gives the
+ * figures that stand after that.
+ */
+async function failSecondVisits(visitor: Visitor, page: Page, queries: string[]) {
+  const read = () => page.evaluate(readPage);
+  const sound = await read();
+  const lostTexts = async () => {
+    const { frontTexts } = await read();
+    return sound.frontTexts.filter((text) => !frontTexts.includes(text));
+  };
 
-  return [
-    ...broken.map((text) => `broken text: ${text}`),
-    ...overflowing.map((name) => `sticks out sideways: ${name}`),
-    ...madeUp.map((figure) => `made-up figure: ${figure}`),
-  ];
+  for (const query of queries) {
+    await test.step(`${query} fails on a second visit`, async () => {
+      await visitor.revisit([query]);
+      await expect.soft.poll(() => flawsOf(page, figuresIn(sound.texts)), query).toEqual([]);
+      expect.soft(falseStatements((await read()).frontTexts, sound.frontTexts), query).toEqual([]);
+
+      if ((await lostTexts()).length === 0) return;
+      await visitor.refocus();
+      await expect.soft.poll(lostTexts, `${query} is asked again`).toEqual([]);
+    });
+  }
+
+  const wereAllAsked = await visitor.revisit(queries);
+  return wereAllAsked ? figuresIn((await read()).frontTexts) : [];
 }
 
 for (const [name, stop] of Object.entries<Stop>(STOPS)) {
@@ -66,7 +72,7 @@ for (const [name, stop] of Object.entries<Stop>(STOPS)) {
     const visitor = new Visitor(app, backend, name, stop);
 
     await page.setViewportSize(PHONE);
-    const requestCount = await visitor.arrive();
+    const queries = await visitor.arrive();
     const { texts, unmasked } = await page.evaluate(readPage);
     const soundFigures = figuresIn(texts);
     expect.soft(personalTexts(unmasked, backend), 'unmasked for session replay').toEqual([]);
@@ -80,14 +86,21 @@ for (const [name, stop] of Object.entries<Stop>(STOPS)) {
       if (screenshotFolder)
         await page.screenshot({ path: `${screenshotFolder}/${label}/${name}.png` });
     }
-    if (screenshotFolder || requestCount === 0) return;
+    if (screenshotFolder || queries.length === 0) return;
 
     await page.setViewportSize(PHONE);
+    await visitor.settle();
+    const remainingFigures = stop.isSeenOnce ? [] : await failSecondVisits(visitor, page, queries);
+
     for (const [label, fault] of Object.entries(FAULTS)) {
       await test.step(label, async () => {
         await visitor.arrive(fault);
         await expect.soft.poll(() => flawsOf(page, soundFigures), label).toEqual([]);
       });
     }
+
+    // What a failed first visit cannot show, a failed second one has kept from before.
+    const firstFigures = figuresIn((await page.evaluate(readPage)).frontTexts);
+    expect.soft(addedFigures(remainingFigures, firstFigures), 'stale figures').toEqual([]);
   });
 }

@@ -1,11 +1,14 @@
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { failureText } from '@/app/frame/requests/failureText';
+import { useAskAgainOnFocus } from '@/app/frame/requests/useAskAgainOnFocus';
 import { Notification } from '@/app/ui/banners/Notification';
 import type { FormRead } from './formReads';
 
 /** Tells that the accounts, or something else that a form needs, could not be loaded. */
 export function FormLoadError({ reads }: { reads: FormRead }) {
-  const { accountsError } = useAccounts();
+  const { accountsError, refetchAccounts } = useAccounts();
+  useAskAgainOnFocus(Boolean(accountsError), refetchAccounts);
+
   const message = accountsError ?? failureText(reads.error);
   return message ? <Notification message={message} /> : null;
 }

@@ -24,11 +24,13 @@ export function CorbelProductDetails() {
   const { accountSecureId } = useAccounts();
   const { getBooleanFeatureFlag } = useFeatureFlag();
   const { juniperIndexData } = useJuniperIndex({ accountSecureId });
-  const { corbelProduct } = useCorbelPortfolioV2({ accountSecureId });
+  const { corbelPortfolioV2, corbelProduct } = useCorbelPortfolioV2({ accountSecureId });
   const { minimumFirstTransferAmountDollars: minimumDollars } = useBankAccountInfo(accountSecureId);
 
   const isReit = getBooleanFeatureFlag(DarkFlag.EnableReitv2Investment);
-  const figures = portfolioFigures(isReit ? corbelProduct : undefined, juniperIndexData);
+  // The index stands in when no REIT is on offer, but not while that is unknown.
+  const index = isReit && !corbelPortfolioV2 ? undefined : juniperIndexData;
+  const figures = portfolioFigures(isReit ? corbelProduct : undefined, index);
   const indexValues = [figures.lowestRate, figures.highestRate, minimumDollars];
 
   return (
