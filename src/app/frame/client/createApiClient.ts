@@ -1,7 +1,6 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { print } from '@apollo/client/utilities';
 import { defer } from 'rxjs';
-import { possibleTypes } from '@/app/api/possibleTypes';
 import { withDeadline } from '@/platform/deadline/withDeadline';
 import { dropNullEntries } from './dropNullEntries';
 import { requestHeaders, type Credentials } from './requestHeaders';
@@ -73,7 +72,8 @@ export function createApiClient(
 
   return new ApolloClient({
     link: new ApolloLink((operation) => defer(() => send(operation))),
-    cache: new InMemoryCache({ possibleTypes }),
+    // It stays empty: the few answers worth keeping are held whole, in `heldAnswers`.
+    cache: new InMemoryCache(),
     // The developer tools would show every request's variables, passwords included.
     devtools: { enabled: false },
   });
