@@ -1,5 +1,5 @@
 import BottomSheet, { BottomSheetView, useBottomSheetTimingConfigs } from '@gorhom/bottom-sheet';
-import type { ReactNode } from 'react';
+import { useImperativeHandle, useRef, useState, type ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { Easing } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -30,11 +30,20 @@ export function OverlaySheet({
   const { height } = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const animationConfigs = useBottomSheetTimingConfigs(TIMING);
+  const sheet = useRef<BottomSheet>(null);
+  const [isDue, setIsDue] = useState(false);
 
+  // The library ignores `expand` until it has measured the sheet, which a busy device does late. A
+  // sheet that is mounted open rises as soon as it can.
+  useImperativeHandle(bottomSheetRef, () => ({
+    expand: () => (sheet.current ? sheet.current.expand() : setIsDue(true)),
+    close: () => sheet.current?.close(),
+  }));
+
+  if (!isDue) return null;
   return (
     <BottomSheet
-      ref={bottomSheetRef}
-      index={-1}
+      ref={sheet}
       animationConfigs={animationConfigs}
       enableContentPanningGesture={false}
       accessible={false}
