@@ -9,8 +9,8 @@ const draft = storedRecord<Draft>('draft', null, { amountCents: isNumber });
 
 async function hold(stored: StoredValue<Draft>) {
   const onFailure = jest.fn();
-  const { result } = await renderHook(() => useStoredValue(stored, onFailure));
-  return { result, onFailure };
+  const { result, unmount } = await renderHook(() => useStoredValue(stored, onFailure));
+  return { result, unmount, onFailure };
 }
 
 it.each([
@@ -50,4 +50,13 @@ it('goes on in memory when the store fails', async () => {
 
   await act(() => result.current.controls.set({ amountCents: 2 }));
   expect(result.current.value).toEqual({ amountCents: 2 });
+});
+
+it('stores nothing once its owner is gone', async () => {
+  const { result, unmount } = await hold(draft);
+  const { save } = result.current.controls;
+  await unmount();
+
+  await save({ amountCents: 2 });
+  expect(await keyValueStore.get('draft')).toBeNull();
 });

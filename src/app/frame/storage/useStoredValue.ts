@@ -10,6 +10,7 @@ const ignore = () => undefined;
 
 function createControls<Value>(stored: StoredValue<Value>, show: (held: Held<Value>) => void) {
   let held: Held<Value> = { value: stored.initial, loaded: false };
+  let isMounted = true;
 
   function hold(value: Value) {
     if (held.loaded && held.value === value) return;
@@ -18,9 +19,10 @@ function createControls<Value>(stored: StoredValue<Value>, show: (held: Held<Val
   }
 
   /** Holds the value at once; settles with the write. */
-  function save(value: Value) {
+  async function save(value: Value) {
     hold(value);
-    return stored.write(value);
+    // An answer that comes after the sign-out must leave nothing for the next user.
+    if (isMounted) await stored.write(value);
   }
 
   /** Holds the value at once and removes the stored copy; settles with the removal. */
@@ -39,9 +41,13 @@ function createControls<Value>(stored: StoredValue<Value>, show: (held: Held<Val
     /** Includes changes that have not been drawn yet. */
     latest: () => held.value,
     load: async (onCorrupt: (error: Error) => void) => {
+      isMounted = true;
       const value = await stored.read(onCorrupt);
       // A change made during the read is newer than what the read found.
       if (!held.loaded) hold(value);
+    },
+    unload: () => {
+      isMounted = false;
     },
   };
 }
@@ -63,6 +69,7 @@ export function useStoredValue<Value>(
   useEffect(() => {
     const report = (error: unknown) => reportFailure(error);
     controls.load(report).catch(report);
+    return controls.unload;
   }, [controls]);
 
   return { ...held, controls };
