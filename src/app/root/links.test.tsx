@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { allCategories } from '@/app/frame/push/pushSubscription';
+import { hasExpired } from '@/app/frame/session/tokens';
 import { Navigation } from '@/app/vocabulary';
 import { push } from '@/platform/push';
 import { secureStore } from '@/platform/secure-store';
@@ -12,6 +13,7 @@ import { found } from '../../../local-backend/world/refuse.ts';
 
 const LINK = 'https://example.com/recent-investments?acc=INVESTOR_AUTO';
 const LINKED_PAGE = Navigation.AutoInvestorAccountRunHistory;
+const A_YEAR_MS = 365 * 24 * 3_600_000;
 
 const currentRoute = () => standIns.navigation?.currentRoute();
 const tapPush = () => act(async () => standIns.emit('pushTap', LINK));
@@ -86,6 +88,53 @@ test.each([
   await expectRoute(receipt);
 
   await user.press(await findButton('Close'));
+  await expectRoute(LINKED_PAGE);
+});
+
+test('a link that comes while a bank is being linked waits for the outcome', async () => {
+  const { backend, user } = await renderApp({
+    as: 'bankToShare',
+    screen: Navigation.LinkBankAccount,
+    standIns: { pushPermission: 'granted' },
+  });
+  const operation = 'ConnectBankAccountToUserAccount';
+  const answer = backend.hold(operation);
+  await user.press(await findButton(/existing Auto Investor Account bank account/));
+  await waitFor(() => expect(backend.requestsTo(operation)).toHaveLength(1));
+
+  await tapPush();
+  await act(async () => answer());
+  await expectRoute(Navigation.LinkBankSuccess);
+
+  await swipeBack();
+  await expectRoute(LINKED_PAGE);
+});
+
+test('a link takes an open dialog away with its screen', async () => {
+  const { user } = await renderApp({
+    as: 'bankToShare',
+    screen: Navigation.ManageBankAccounts,
+    standIns: { pushPermission: 'granted' },
+  });
+  await user.press(await findButton(/Remove Bank Account/));
+  await findButton('Yes, Remove');
+
+  await tapPush();
+  await expectRoute(LINKED_PAGE);
+  expect(screen.queryByText('Yes, Remove')).toBeNull();
+});
+
+test('a link that wakes the app on an expired session is followed after the log-in', async () => {
+  const { user } = await renderApp({ as: 'funded', standIns: { pushPermission: 'granted' } });
+  const { now } = Date;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + A_YEAR_MS);
+  await tapPush();
+  await expectRoute(Navigation.LogIn);
+
+  await waitFor(async () =>
+    expect(hasExpired((await secureStore.get('consumerJwtKey')) ?? '')).toBe(false),
+  );
+  await logIn(user, 'funded');
   await expectRoute(LINKED_PAGE);
 });
 

@@ -3,7 +3,10 @@ import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
 import { areInterruptionsHeld, useInterruption } from '@/app/frame/navigation/interruptions';
 import { currentRouteName, navigationRef } from '@/app/frame/navigation/navigationRef';
 import { rootNavigation } from '@/app/frame/navigation/rootNavigation';
+import { hasExpired } from '@/app/frame/session/tokens';
 import { useAuth } from '@/app/frame/session/useAuth';
+import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
+import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { AnalyticsEvent, Navigation } from '@/app/vocabulary';
 import { links } from '@/platform/links';
 import { push } from '@/platform/push';
@@ -19,8 +22,11 @@ export function useDeepLinks() {
   const receiveLink = useReceiveLink({ opensLogIn: true });
   const onLink = useEffectEvent(receiveLink);
   const { savedDeepLinkNavigation, setSavedDeepLinkNavigation } = useAuth();
+  const { closeModal } = useOverlay();
 
   useInterruption(savedDeepLinkNavigation, (target) => {
+    // A dialog would outlive its screen, and still send.
+    closeModal();
     setSavedDeepLinkNavigation(null);
     resolveNavigation(target, rootNavigation);
   });
@@ -55,18 +61,20 @@ export function useDeepLinkTester() {
   return { setUrl: (url: string) => receiveLink(url, AnalyticsEvent.SessionTriggeredFromDeepLink) };
 }
 
-function whenReady(retry: RefObject<Timer | undefined>, act: () => void) {
-  if (navigationRef.isReady()) return act();
+function waitUntil(isReady: () => boolean, retry: RefObject<Timer | undefined>, act: () => void) {
+  clearTimeout(retry.current);
+  if (isReady()) return act();
   retry.current = setTimeout(() => {
     console.log('set deep link');
-    whenReady(retry, act);
+    waitUntil(isReady, retry, act);
   }, READY_RETRY_MS);
 }
 
 function useReceiveLink({ opensLogIn }: { opensLogIn: boolean }) {
-  const { setSavedDeepLinkNavigation } = useAuth();
+  const { userJwt, setSavedDeepLinkNavigation } = useAuth();
   const { sendEvent } = useAnalytics();
   const retry = useRef<Timer>(undefined);
+  const holdsNoExpiredToken = useStableCallback(() => !userJwt || !hasExpired(userJwt));
 
   useEffect(() => () => clearTimeout(retry.current), []);
 
@@ -78,9 +86,8 @@ function useReceiveLink({ opensLogIn }: { opensLogIn: boolean }) {
     else if (opensLogIn) rootNavigation.navigate(Navigation.LogIn);
   }
 
-  return (url: string, event: AnalyticsEvent) => {
+  function follow(url: string, event: AnalyticsEvent) {
     const target = deepLinkTarget(url);
-    clearTimeout(retry.current);
 
     // A registration link has nowhere to lead inside a session.
     const leadsOn =
@@ -89,10 +96,14 @@ function useReceiveLink({ opensLogIn }: { opensLogIn: boolean }) {
     setSavedDeepLinkNavigation(leadsOn ? { ...target } : null);
     if (!target) return;
 
-    whenReady(retry, () => {
+    waitUntil(navigationRef.isReady, retry, () => {
       if (currentRouteName() === target.name) return;
       void sendEvent(event);
       moveSignedOut(target);
     });
-  };
+  }
+
+  // A link can wake the app on a session that has run out. The sign-out would take the link with it.
+  return (url: string, event: AnalyticsEvent) =>
+    waitUntil(holdsNoExpiredToken, retry, () => follow(url, event));
 }

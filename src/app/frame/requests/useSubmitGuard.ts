@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { useHoldInterruptions } from '@/app/frame/navigation/interruptions';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { errorReporter } from '@/platform/error-reporting';
 import { asRequestFailure, RequestFailure } from './RequestFailure';
@@ -50,6 +51,8 @@ async function attempt<Result>(send: () => Promise<Result>, outcomes: Outcomes<R
 export function useSubmitGuard({ repeatable = false } = {}) {
   const isShut = useRef(false);
   const [state, setState] = useState<'idle' | 'busy' | 'succeeded'>('idle');
+  // A link would take the screen away, and with it the outcome and whatever step is left.
+  useHoldInterruptions(state === 'busy');
 
   const submit = useStableCallback(
     async <Result>(send: () => Promise<Result>, outcomes: Outcomes<Result> = {}) => {
