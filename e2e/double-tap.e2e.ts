@@ -237,6 +237,27 @@ for (const [row, { name, start, approach, first, at, second, effect }] of DOUBLE
   });
 }
 
+test('a third tap is ignored although the second met no control', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.start({ as: 'funded', screen: 'MoveFundsFlow' });
+  const point = await pointOn(app.button('Move Money'));
+  const loadForm = backend.hold('FundsTransferTargets');
+
+  const firstTapAt = Date.now();
+  await tap(page, point, firstTapAt);
+  await expectUnder(point, page.getByTestId('screenBusy'));
+  await tap(page, point, firstTapAt + 300);
+  loadForm();
+  await expectUnder(point, app.button('Continue'));
+  await tap(page, point, firstTapAt + 600);
+  await page.waitForTimeout(PAUSE_MS);
+
+  expect(await app.currentRoute()).toBe('MoveFunds');
+});
+
 test('the number pad, a tap elsewhere and the keyboard do not wait', async ({ app, page }) => {
   await app.start({ as: 'funded', screen: 'MoveFundsFlow' });
   const amount = page.getByTestId('numberPadAmount');

@@ -16,6 +16,7 @@ import { OverlayLayerProvider } from '@/app/ui/overlay/OverlayLayerProvider';
 import { lightTheme } from '@/app/ui/theme/lightTheme';
 import { ThemeProvider } from '@/app/ui/theme/ThemeProvider';
 import { useAppFonts } from '@/app/ui/theme/useAppFonts';
+import { watchTouch } from '@/platform/double-tap';
 import { RenderErrorBoundary } from '@/platform/render-errors';
 import { StandInDialogs } from '@/platform/stand-ins/dialogs';
 import { AppNavigationContainer } from './navigation/AppNavigationContainer';
@@ -57,7 +58,7 @@ export function App() {
 function InterfaceProviders({ children }: { children: ReactNode }) {
   return (
     <RenderErrorBoundary>
-      <GestureHandlerRootView>
+      <GestureHandlerRootView onStartShouldSetResponderCapture={watchTouch}>
         <SafeAreaProvider>
           <ThemeProvider theme={lightTheme}>
             <OverlayLayerProvider>{children}</OverlayLayerProvider>

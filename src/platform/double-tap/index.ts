@@ -26,6 +26,10 @@ function tapOf(event: PressEvent | undefined): Tap | undefined {
   return detail ? { pageX, pageY, timestamp: timeStamp } : changedTouches?.[0];
 }
 
+const follows = (tap: Tap, first: Tap) =>
+  tap.timestamp - first.timestamp < DOUBLE_TAP_MS &&
+  Math.hypot(tap.pageX - first.pageX, tap.pageY - first.pageY) < DOUBLE_TAP_POINTS;
+
 let last: (Tap & { series?: string }) | undefined;
 
 /**
@@ -41,8 +45,15 @@ export function isSecondTap(event: PressEvent | undefined, series?: string) {
   last = { pageX: tap.pageX, pageY: tap.pageY, timestamp: tap.timestamp, series };
   if (!first || (series && series === first.series)) return false;
 
-  return (
-    tap.timestamp - first.timestamp < DOUBLE_TAP_MS &&
-    Math.hypot(tap.pageX - first.pageX, tap.pageY - first.pageY) < DOUBLE_TAP_POINTS
-  );
+  return follows(tap, first);
+}
+
+/**
+ * Sees every touch as it begins, and claims none. A second tap may land on a veil or a moving page,
+ * where no control notes it, and a third must not pass for a fresh one.
+ */
+export function watchTouch(event: PressEvent) {
+  const tap = tapOf(event);
+  if (tap && last && follows(tap, last)) last.timestamp = tap.timestamp;
+  return false;
 }
