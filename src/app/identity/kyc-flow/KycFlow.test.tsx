@@ -128,6 +128,26 @@ test('a deposit made during onboarding is what verification leads back to', asyn
   expect(await screen.findByText('$6,000.00')).toBeOnTheScreen();
 });
 
+test('a later verification resumes no order once the wait has been skipped', async () => {
+  const { user } = await renderApp({
+    as: 'kycNotCompleted',
+    screen: 'TransferFunds',
+    params: { initialAmountCents: 600_000 },
+  });
+  await screen.findByTestId('transferFundsScreen');
+  await untilLoaded();
+  await user.press(await findButton('Continue'));
+  await expectRoute('VerifyInfo');
+  await openScreen('VerifyIdentityPending');
+  await user.press(await findButton('Skip for now'));
+  await expectRoute('Dashboard');
+
+  await openScreen('KycIdentityVerified');
+  await user.press(await findButton('Start Investing'));
+
+  await expectRoute('MoveFundsInitiation');
+});
+
 test.each([
   ['PENDING', 'VerifyIdentityPending'],
   ['DOCUMENTATION_REQUIRED', 'AdditionalInfo'],
