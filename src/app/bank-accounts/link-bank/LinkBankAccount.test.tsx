@@ -73,16 +73,20 @@ test("fixing one account's bank leaves a transfer into another account alone", a
   expect(await keyValueStore.get('fundsTransferParamsKey')).toBe(JSON.stringify(schedule));
 });
 
-test('the form behind the confirmation offers the bank that its flow has linked', async () => {
+test('the flow links a bank to the account that its form names, and the form then offers it', async () => {
   const { user } = await renderApp({
-    as: 'bankBroken',
+    as: 'secondBankBroken',
     screen: 'TransferFlow',
     stored: { fundsTransferParamsKey: { amountCents: 20_000 } },
+    prepare({ investor }) {
+      const [selected] = investor('secondBankBroken').accounts;
+      Object.assign(selected?.bankTrustline.bankAccount ?? {}, { state: 'BROKEN' });
+    },
   });
   await screen.findByTestId('transferFundsScreen');
   await untilLoaded();
   await user.press(screen.getByTestId('fromDropdown'));
-  await user.press(await screen.findByTestId('fromSelection0'));
+  await user.press(await screen.findByTestId('fromSelection1'));
   await user.press(await findButton('Continue'));
   await linkWithPlaid(user, 'Link savings');
   await expectRoute('TransferConfirmation');

@@ -15,12 +15,12 @@ function bankSide({ isInternalTransfer, isWithdraw, fromAccountType }: FundsTran
   return fromAccountType === AccountTypeName.InvestorZaziv ? null : 'source';
 }
 
-/** Whether this account's bank would carry the transfer. An existing schedule keeps its own bank. */
-export function usesBankOf(transfer: FundsTransferParams, accountId: string | null) {
+/** The account whose bank would carry the transfer. An existing schedule keeps its own bank. */
+export function bankOwnerId(transfer: FundsTransferParams) {
   const { transferActivityType: kind, fromAccountId, toAccountId } = transfer;
   const side = bankSide(transfer);
-  if (!side || kind === EditRecurring || kind === CancelRecurring) return false;
-  return (side === 'source' ? toAccountId : fromAccountId) === accountId;
+  if (!side || kind === EditRecurring || kind === CancelRecurring) return undefined;
+  return side === 'source' ? toAccountId : fromAccountId;
 }
 
 /** Puts a newly linked bank on the transfer's bank side. A move between accounts has none. */
@@ -56,6 +56,6 @@ export function isResumedByLink(
   { accountId, isInFlow }: { accountId: string | null; isInFlow: boolean },
 ) {
   // The flow asks for a bank before a move between accounts too, although that uses none.
-  const isAwaited = transfer.isInternalTransfer ? isInFlow : usesBankOf(transfer, accountId);
+  const isAwaited = transfer.isInternalTransfer ? isInFlow : bankOwnerId(transfer) === accountId;
   return isAwaited && isReadyToConfirm(transfer);
 }

@@ -8,7 +8,7 @@ import { useRecaptchaMutation } from '@/app/frame/requests/useRecaptchaMutation'
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { Navigation, strings } from '@/app/vocabulary';
 import { plaidInsteadParams } from '../linking/plaidInsteadParams';
-import { usesBankOf, withLinkedBank } from '../linking/storedTransfer';
+import { bankOwnerId, withLinkedBank } from '../linking/storedTransfer';
 import type { BankNumbers } from './bankNumbersSchema';
 import { useMicroDepositWait, type AcceptedLink } from './useMicroDepositWait';
 
@@ -32,7 +32,7 @@ export function useLinkByMicroDeposits() {
 
   useMicroDepositWait(acceptedLink, {
     onPending(bank) {
-      if (bank && storedFundsTransfer && usesBankOf(storedFundsTransfer, accountSecureId)) {
+      if (bank && storedFundsTransfer && bankOwnerId(storedFundsTransfer) === accountSecureId) {
         setStoredFundsTransfer(withLinkedBank(storedFundsTransfer, bank));
       }
       navigation.replace(Navigation.PendingBankAccount, { goBack: false, fromMicroDeposit: true });

@@ -1,3 +1,4 @@
+import { bankOwnerId } from '@/app/bank-accounts/linking/storedTransfer';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import type { FundsTransferParams } from '@/app/frame/drafts/FundsTransferParams';
 import { useFlow } from '@/app/frame/flows/useFlow';
@@ -11,7 +12,8 @@ import { Navigation } from '@/app/vocabulary';
  */
 export function useLeaveTransferForm(kycScreen: 'VerifyInfo' | 'KycFlow') {
   const navigation = useAppNavigation();
-  const { setStoredFundsTransfer } = useAccounts();
+  const { setStoredFundsTransfer, setSelectedAccountId, connectedToAnyAvailableAch } =
+    useAccounts();
   const setNeedsKyc = useKycForTransfer();
   const { canGoToNextStep, goToNextStep } = useFlow();
 
@@ -19,6 +21,9 @@ export function useLeaveTransferForm(kycScreen: 'VerifyInfo' | 'KycFlow') {
     setStoredFundsTransfer(fundsTransferParams);
     // Outside a flow too: it is what brings the user back to the transfer after verification.
     setNeedsKyc(needsKyc);
+    // A bank must be linked on the way, and a link is made for the selected account.
+    const ownerId = bankOwnerId(fundsTransferParams);
+    if (ownerId && !connectedToAnyAvailableAch) setSelectedAccountId(ownerId);
 
     if (canGoToNextStep) goToNextStep();
     else if (needsKyc) navigation.navigate(kycScreen);
