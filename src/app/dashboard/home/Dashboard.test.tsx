@@ -3,7 +3,7 @@ import { SELECTED_ACCOUNT_ID_KEY } from '@/app/frame/storage/storageKeys';
 import { standIns } from '@/platform/stand-ins/handle';
 import { LOCAL_API_TOKEN, LOCAL_GRAPHQL_URL } from '@/platform/stand-ins/localBackend';
 import { alterAnswers } from '@/testing/alterAnswers';
-import { expectRoute, renderApp } from '@/testing/renderApp';
+import { expectRoute, openScreen, renderApp } from '@/testing/renderApp';
 import { findButton, pullToRefresh } from '@/testing/screenQueries';
 import type { Backend } from '../../../../local-backend/createBackend.ts';
 import { fundedAccount } from '../../../../local-backend/seeds/builders.ts';
@@ -65,6 +65,28 @@ describe('the total', () => {
 
     release();
     await expectTotal('$2,500.00');
+  });
+
+  test('drops a round that is still under way when the user leaves', async () => {
+    const { backend, user } = await renderApp({ as: 'funded', prepare: addSecondAccount });
+    await expectTotal('$3,200.00');
+    const releaseOldCash = backend.hold('Accounts');
+    await user.press(await findButton('Account, All Accounts'));
+    await user.press(await screen.findByTestId('account0'));
+    await screen.findByTestId('moneyOverTimeChart');
+
+    await openScreen('ChooseAmount', { availableBalanceCents: 250_000 });
+    const hiddenTotal = screen.getByTestId('totalPortfolioValue', { includeHiddenElements: true });
+    expect(hiddenTotal).not.toHaveTextContent(/\$/);
+    withdraw(fundedAccountOf(backend), 50_000);
+    await act(async () => releaseOldCash());
+    const release = backend.hold(SUMMARY);
+    await act(async () => standIns.navigation?.goBack());
+    await screen.findByText('$2,000.00');
+    expect(total()).toBeBusy();
+
+    release();
+    await expectTotal('$2,000.00');
   });
 
   test.each(['Accounts', SUMMARY])('is unknown after a refresh whose %s fails', async (name) => {

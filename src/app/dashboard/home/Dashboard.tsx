@@ -76,7 +76,7 @@ export function Dashboard() {
       )}
       <Block container>
         {autoInvestorAccountId && <CorbelUpgradeOffer accountSecureId={autoInvestorAccountId} />}
-        <TotalPortfolioValue totalCents={total.totalCents} loading={total.loading} />
+        <TotalPortfolioValue totalCents={total.totalCents} isAwaited={total.isAwaited} />
         <MoneyOverTimeChart
           noSubheader
           includeCashBalance

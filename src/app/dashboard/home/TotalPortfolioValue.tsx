@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { InfoIcon } from '@/app/ui/cards/InfoIcon';
 import { formatSignedCents } from '@/app/ui/format/formatCents';
 import { Block } from '@/app/ui/layout/Block';
@@ -13,13 +14,15 @@ const TOTAL_HEIGHT = 40;
 interface TotalPortfolioValueProps {
   /** Undefined when it could not be loaded. */
   totalCents: number | undefined;
-  loading: boolean;
+  /** It has yet to load, which it does only while the dashboard is in view. */
+  isAwaited: boolean;
 }
 
 /** The head of the home dashboard: the total, and the choice of accounts that it covers. */
-export function TotalPortfolioValue({ totalCents, loading }: TotalPortfolioValueProps) {
+export function TotalPortfolioValue({ totalCents, isAwaited }: TotalPortfolioValueProps) {
   const { colors, sizes } = useTheme();
   const styles = useStyles();
+  const isFocused = useIsFocused();
   const openTooltip = useDashboardTooltip();
 
   return (
@@ -40,9 +43,14 @@ export function TotalPortfolioValue({ totalCents, loading }: TotalPortfolioValue
         </Block>
         <AccountDropdown />
       </Block>
-      <Block testID="totalPortfolioValue" loading={loading} boneStyle={styles.bone}>
+      <Block
+        testID="totalPortfolioValue"
+        loading={isAwaited && isFocused}
+        style={styles.place}
+        boneStyle={styles.bone}
+      >
         <CustomText xxlarge bold maxFontSizeMultiplier={1.5} style={styles.total}>
-          {formatSignedCents(totalCents)}
+          {isAwaited ? '' : formatSignedCents(totalCents)}
         </CustomText>
       </Block>
     </Block>
@@ -52,6 +60,7 @@ export function TotalPortfolioValue({ totalCents, loading }: TotalPortfolioValue
 const useStyles = makeStyles(({ sizes }) => ({
   row: { gap: sizes.base },
   label: { gap: sizes.base * 0.75 },
+  place: { minHeight: TOTAL_HEIGHT },
   total: { lineHeight: TOTAL_HEIGHT },
   bone: { height: TOTAL_HEIGHT, maxWidth: 170 },
 }));

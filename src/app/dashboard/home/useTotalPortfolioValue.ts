@@ -17,8 +17,7 @@ import {
 interface Total {
   /** Undefined when the round failed. */
   cents?: number;
-  /** Undefined until a round has ended. */
-  round?: number;
+  hasRoundEnded?: boolean;
 }
 
 /**
@@ -60,17 +59,22 @@ export function useTotalPortfolioValue() {
     lastRound.current += 1;
     const round = lastRound.current;
     const cents = await loadTotalCents().catch(() => undefined);
-    update((held) => (round > (held.round ?? 0) ? { cents, round } : {}));
+    if (round === lastRound.current) update(() => ({ cents, hasRoundEnded: true }));
   }
 
   const startRound = useEffectEvent(reload);
   useEffect(() => {
-    if (isFocused) void startRound();
+    if (!isFocused) return;
+    void startRound();
+    // The user may be leaving to move money, between one of the round's answers and the next.
+    return () => {
+      lastRound.current += 1;
+    };
   }, [isFocused, selection]);
 
   return {
     totalCents: total.cents,
-    loading: isAwaitingAccounts || (isFocused && total.round === undefined),
+    isAwaited: isAwaitingAccounts || !total.hasRoundEnded,
     reload,
   };
 }

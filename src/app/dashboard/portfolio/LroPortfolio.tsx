@@ -25,10 +25,10 @@ export function LroPortfolio() {
   const { account, accountSecureId, accountsError, refetchAccounts } = useAccounts();
   const isAwaitingAccounts = useIsAwaitingAccounts();
   const { needsRefetch, pulse } = useRefreshPulse();
-  const activeLoans = account?.investedLoans?.totalCount;
   // Both amounts come from this one record, so their sum never counts the same money twice.
   const current = accountsError ? null : account;
   const summary = current?.startPageAccountSummary;
+  const activeLoans = current?.investedLoans?.totalCount;
 
   function refresh() {
     pulse();
@@ -49,7 +49,7 @@ export function LroPortfolio() {
         noFlex
         divider={false}
         label={copy.MONEY_AT_WORK}
-        rightComponent={<ActiveLoans count={activeLoans ?? 0} />}
+        rightComponent={<ActiveLoans count={current && (activeLoans ?? 0)} />}
         onPressTooltip={() => navigation.navigate(Navigation.TooltipModal, PORTFOLIO_EXPLANATION)}
       >
         <MoneyOverTimeChart

@@ -36,6 +36,16 @@ test.each([
   await expectAmounts(name, ['$-', '$-', '$-']);
 });
 
+test('the count of active loans goes with the amounts when the accounts fail to reload', async () => {
+  const { backend } = await renderApp({ as: 'seasoned', screen: 'LroPortfolio', standIns });
+  await screen.findAllByText(/^Active Loans [1-9]/);
+
+  backend.fail('Accounts', 'dropped');
+  await pullToRefresh();
+  await expectAmounts('LroPortfolio', ['$-', '$-', '$-']);
+  expect(screen.queryAllByText(/^Active Loans \d/)).toEqual([]);
+});
+
 test('a cancelled investment is never counted as cash too', async () => {
   const { backend, user } = await renderApp({
     as: 'funded',
