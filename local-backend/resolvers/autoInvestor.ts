@@ -31,7 +31,7 @@ export const autoInvestorResolvers: Resolvers = {
     autoInvestorAccountRunCollection(_, { accountId, pagination }, { user }) {
       const newestFirst = [...accountOf(user, accountId).runs].reverse();
       const { items, paginationMetadata } = pageOf(newestFirst, pagination);
-      return newestFirst.length > 0 ? { autoInvestorAccountRuns: items, paginationMetadata } : null;
+      return { autoInvestorAccountRuns: items, paginationMetadata };
     },
   },
 

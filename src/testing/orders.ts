@@ -33,6 +33,8 @@ export interface Order {
   button: string;
   /** What the screen shows of the order, before a failure and after it. */
   shows: string | RegExp;
+  /** For a screen that reads again after a lost answer, and so finds the order carried out. */
+  showsAfterLostAnswer?: string;
   /** The request's input, less its anti-abuse fields. Asked for once the order is open. */
   input: (investor: User) => object;
   /** The text that tells of a failure, and the button that puts it away. */
@@ -172,6 +174,7 @@ const scheduleCancellation = (testID: string) =>
     ask: () => swipeSchedule(testID, 'Cancel'),
     button: 'Yes, Cancel',
     shows: 'Recurring Transfers & Investments (3)',
+    showsAfterLostAnswer: 'Recurring Transfers & Investments (2)',
     failure: { text: 'Cancel Failed', button: 'Ok' },
     success: { text: 'Recurring Transfers & Investments (2)' },
     count: removedSchedules,

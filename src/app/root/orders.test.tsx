@@ -57,7 +57,7 @@ async function open(order: Order) {
     return pressTwice;
   }
 
-  async function failWith(fault: Fault) {
+  async function failWith(fault: Fault, thenShows = order.shows) {
     backend.fail(order.operation, fault, { times: 1 });
     await send();
     await screen.findByText(order.failure.text);
@@ -66,7 +66,7 @@ async function open(order: Order) {
     await user.press(await findButton(order.failure.button));
     await waitFor(() => expect(screen.queryByText(order.failure.text)).toBeNull());
     await expectRoute(route);
-    await screen.findAllByText(order.shows);
+    await screen.findAllByText(thenShows);
     expect(screen.queryByTestId('loadingVeil')).toBeNull();
   }
 
@@ -135,7 +135,7 @@ describe.each(ORDERS)('$name', (order) => {
   test('is not sent again, nor called a success, when its answer is lost', async () => {
     const { failWith, sent, carriedOut } = await open(order);
 
-    await failWith('answerLost');
+    await failWith('answerLost', order.showsAfterLostAnswer);
 
     expect(sent()).toHaveLength(1);
     expect(carriedOut()).toBe(1);

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { LoadFailure } from '@/app/ui/banners/LoadFailure';
 import { Notification } from '@/app/ui/banners/Notification';
 import { SupportLink } from '@/app/ui/buttons/SupportLink';
 import { BackButton } from '@/app/ui/header/BackButton';
@@ -25,14 +26,7 @@ export function LinkBankAccount() {
       headerNavigationTitle={navigationTitle(Navigation.LinkBankAccount)}
       refreshCallback={connection.reloadBank}
     >
-      {connection.bank.error && (
-        <Notification
-          isAlert
-          showIcon={false}
-          style={styles.notice}
-          message={connection.bank.error.text}
-        />
-      )}
+      <LoadFailure inset message={connection.bank.error?.text} onRetry={connection.reloadBank} />
       {connection.bank.hasBankAccountIssue && (
         <Notification isAlert showIcon={false} style={styles.notice}>
           {formatString(

@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useOnFocus } from '@/app/frame/navigation/useOnFocus';
+import { LoadFailure } from '@/app/ui/banners/LoadFailure';
 import { Notification } from '@/app/ui/banners/Notification';
 import { SupportFooter } from '@/app/ui/buttons/SupportFooter';
 import { BackButton } from '@/app/ui/header/BackButton';
@@ -18,11 +18,7 @@ export function ManageAccounts() {
   // What is held after a failed read may show a bank that has just been removed or replaced.
   const cards = accountsError ? [] : heldCards;
 
-  const isFocused = useIsFocused();
-
-  useEffect(() => {
-    if (isFocused) void refetchAccounts();
-  }, [isFocused, refetchAccounts]);
+  useOnFocus(refetchAccounts);
 
   // `loading` stays on after a failure, and for a user who has no account.
   const isWaiting = removing || (loading && !accountsError && (!user || accounts.length > 0));
@@ -37,7 +33,7 @@ export function ManageAccounts() {
         <SupportFooter>{strings.LINK_BANK_ACCOUNT.CONTACT_SUPPORT}</SupportFooter>
       }
     >
-      {accountsError ? <Notification message={accountsError} /> : null}
+      <LoadFailure message={accountsError} onRetry={refetchAccounts} />
       {failure ? (
         <Notification
           message={failure}

@@ -22,15 +22,13 @@ export function useAutoInvestorAccountConfiguration({
     skip: !accountSecureId,
     fetchPolicy: 'cache-and-network',
   });
-  const { mutate, failureOf } = useApiMutation(SET_AUTO_INVESTOR_ACCOUNT_CONFIG);
+  const { mutate } = useApiMutation(SET_AUTO_INVESTOR_ACCOUNT_CONFIG, {
+    refetchIfInDoubt: [AUTO_INVESTOR_ACCOUNT_CONFIG],
+  });
   const isFetching = useRef(false);
 
   async function setAutoInvestorAccountConfig({ variables }: { variables: Variables }) {
-    const { accountConfig } = await mutate(variables).catch((thrown: unknown) => {
-      // Perhaps only the answer was lost, and the account is no longer as it is shown.
-      if (failureOf(thrown).kind !== 'refused') void refetch();
-      throw thrown;
-    });
+    const { accountConfig } = await mutate(variables);
     if (accountConfig) {
       setData(({ autoInvestorAccountConfig: held }) => ({
         autoInvestorAccountConfig: held && { ...held, ...accountConfig },

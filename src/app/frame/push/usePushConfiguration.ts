@@ -33,7 +33,8 @@ export function usePushConfiguration() {
     refetchQueries: [PUSH_NOTIFICATION_CONFIG],
     noPayloadMessage: 'Failed to create push notification subscription configuration',
   });
-  const { mutate: update, failureOf } = useApiMutation(UPDATE_PUSH_NOTIFICATION_CONFIG, {
+  const { mutate: update } = useApiMutation(UPDATE_PUSH_NOTIFICATION_CONFIG, {
+    refetchIfInDoubt: [PUSH_NOTIFICATION_CONFIG],
     noPayloadMessage: 'Failed to update push notification subscription configuration',
   });
 
@@ -41,21 +42,16 @@ export function usePushConfiguration() {
     await create({ input: { pushNotificationSubscriptionConfiguration: allCategories(false) } });
   });
 
+  async function save(variables: Update['variables']) {
+    const { pushNotificationSubscriptionConfiguration: saved } = await update(variables);
+    if (saved) setData(() => ({ pushNotificationSubscriptionConfigurationForCurrentUser: saved }));
+    else await refetch();
+  }
+
   const updatePushConfiguration = useStableCallback(async ({ variables }: Update) => {
     if (isUpdating.current) return;
     isUpdating.current = true;
-    try {
-      const { pushNotificationSubscriptionConfiguration: saved } = await update(variables);
-      if (saved)
-        setData(() => ({ pushNotificationSubscriptionConfigurationForCurrentUser: saved }));
-      else await refetch();
-    } catch (thrown) {
-      // Perhaps only the answer was lost, and the next update would undo this one.
-      if (failureOf(thrown).kind !== 'refused') void refetch();
-      throw thrown;
-    } finally {
-      isUpdating.current = false;
-    }
+    await save(variables).finally(() => (isUpdating.current = false));
   });
 
   const record = data?.pushNotificationSubscriptionConfigurationForCurrentUser;

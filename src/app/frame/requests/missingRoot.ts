@@ -1,6 +1,5 @@
 /** The root fields for which null means "there is none". */
 const MAY_BE_NULL = new Set([
-  'autoInvestorAccountRunCollection',
   'configuration',
   'currentReferralCampaign',
   'pushNotificationSubscriptionConfigurationForCurrentUser',

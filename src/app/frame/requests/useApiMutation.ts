@@ -14,6 +14,8 @@ type PayloadOf<Data> = NonNullable<Data[Exclude<keyof Data, '__typename'>]>;
 export interface MutationOptions extends ReportOptions {
   /** Queries that a success makes stale. Every mounted use of them reloads. */
   refetchQueries?: readonly DocumentNode[];
+  /** Queries that reload after a failure that is no refusal, as the change may have been made. */
+  refetchIfInDoubt?: readonly DocumentNode[];
   /** What is reported when the answer holds no payload. */
   noPayloadMessage?: string;
 }
@@ -42,11 +44,12 @@ function payloadsOf(data: unknown): ({ errors?: ApiErrorList | null } | null)[] 
  */
 export function useApiMutation<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
-  { refetchQueries = [], noPayloadMessage, ...reportOptions }: MutationOptions = {},
+  options: MutationOptions = {},
 ) {
+  const { refetchQueries = [], refetchIfInDoubt = [], noPayloadMessage } = options;
   const client = useApolloClient();
   const activeQueries = useActiveQueries();
-  const failures = useFailures(reportOptions);
+  const failures = useFailures(options);
   const [loading, whileInFlight] = useInFlight();
 
   async function send(variables: OperationVariables, { params, headers }: CallOptions) {
@@ -56,6 +59,7 @@ export function useApiMutation<Data, Variables extends OperationVariables>(
       // Even a lost answer may have changed something.
       .finally(() => forgetAnswers(client))
       .catch((cause: unknown) => {
+        activeQueries.refetch(refetchIfInDoubt);
         throw failures.unanswered(cause, params);
       });
 
@@ -64,6 +68,7 @@ export function useApiMutation<Data, Variables extends OperationVariables>(
     const errors = payloads.flatMap((each) => each?.errors ?? []);
     if (errors.length > 0) throw failures.refused(errors, payload, params);
     if (!payload || payloads.includes(null)) {
+      activeQueries.refetch(refetchIfInDoubt);
       const [field = 'The payload'] = Object.keys(data ?? {});
       throw failures.generic('noPayload', noPayloadMessage ?? `${field} is null`, params);
     }

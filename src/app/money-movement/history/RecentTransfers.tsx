@@ -1,7 +1,8 @@
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { LoadFailure } from '@/app/ui/banners/LoadFailure';
 import { Section } from '@/app/ui/cards/Section';
+import { CustomText } from '@/app/ui/text/CustomText';
 import { Navigation, strings } from '@/app/vocabulary';
-import { SectionNote } from './SectionNote';
 import { TransferHistoryItem } from './TransferHistoryItem';
 import type { useFundsTransferList } from './useFundsTransferList';
 
@@ -14,7 +15,7 @@ interface RecentTransfersProps {
 /** The section with the latest transfers, whose title leads to the whole history. */
 export function RecentTransfers({ label, history, divider }: RecentTransfersProps) {
   const navigation = useAppNavigation();
-  const { fundsTransferList: list, loading, failed } = history;
+  const { fundsTransferList: list, loading, failed, error, refetchFundTransferList } = history;
   const transfers = list?.fundsTransfers ?? [];
   const openHistory = () => navigation.navigate(Navigation.TransferHistory);
 
@@ -27,10 +28,11 @@ export function RecentTransfers({ label, history, divider }: RecentTransfersProp
       {transfers.map((transfer, index) => (
         <TransferHistoryItem key={transfer.transactionNumber ?? index} fundsTransfer={transfer} />
       ))}
-      {transfers.length === 0 && (
-        <SectionNote loading={loading && !list}>
-          {failed ? strings.RESULTS.ERROR_MESSAGE : strings.TRANSFERS.NO_TRANSFER_HISTORY}
-        </SectionNote>
+      <LoadFailure inset message={error} onRetry={refetchFundTransferList} />
+      {transfers.length === 0 && !failed && (
+        <CustomText unmask small light italic wideBone loading={loading && !list}>
+          {strings.TRANSFERS.NO_TRANSFER_HISTORY}
+        </CustomText>
       )}
     </Section>
   );

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
+import { LoadFailure } from '@/app/ui/banners/LoadFailure';
 import { PaginationWithPageNumber } from '@/app/ui/banners/PaginationWithPageNumber';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { Navigation, navigationTitle, strings } from '@/app/vocabulary';
-import { SectionNote } from './SectionNote';
 import { TransferHistoryItem } from './TransferHistoryItem';
 import { newestTransfers, useFundsTransferList } from './useFundsTransferList';
 
@@ -36,7 +36,7 @@ export function TransferHistory() {
         <TransferHistoryItem key={transfer.transactionNumber ?? index} fundsTransfer={transfer} />
       ))}
       {failed && !shown ? (
-        <SectionNote>{strings.RESULTS.ERROR_MESSAGE}</SectionNote>
+        <LoadFailure inset message={error} onRetry={refetchFundTransferList} />
       ) : (
         <PaginationWithPageNumber
           clearStyle

@@ -8,7 +8,7 @@ const TRANSFERS = 'RecurringTransferSchedules';
 const INVESTMENTS = 'GetRecurringFtLinkedInvestmentSchedule';
 const HISTORY = 'FundsTransferList';
 const LIST = 'TransfersAndInvestments';
-const ERROR = 'It appears there was an error.';
+const TRY_AGAIN = 'Try Again';
 
 const start = { as: 'seasoned', standIns: { pushPermission: 'granted' } } as const;
 
@@ -24,12 +24,12 @@ test.each([
   backend.fail(query, { status: 500 });
   await openScreen(name);
 
-  await screen.findByText(ERROR);
+  await screen.findByText(TRY_AGAIN);
   expect(screen.queryByText(falsehood)).toBeNull();
 
   backend.heal();
   await pullToRefresh();
-  await waitFor(() => expect(screen.queryByText(ERROR)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(TRY_AGAIN)).toBeNull());
 });
 
 test('the hub reads its schedules again with the accounts', async () => {
@@ -91,7 +91,7 @@ test.each([
     await screen.findByText('Recurring Transfers & Investments (2)');
 
     answer();
-    await screen.findByText(ERROR);
+    await screen.findByText(TRY_AGAIN);
     expect(shown()).toBeNull();
   },
 );

@@ -31,9 +31,10 @@ export function useRecurringFTLinkedInvestmentsSchedules({
     fetchPolicy,
     onFailure: ({ text }) => console.log('RecurringFtLinkedInvestmentSchedules error', text),
   });
-  const creation = useApiMutation(CREATE_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE, { screen });
-  const update = useApiMutation(UPDATE_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE, { screen });
-  const removal = useApiMutation(REMOVE_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE, { screen });
+  const options = { screen, refetchIfInDoubt: [GET_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE] };
+  const creation = useApiMutation(CREATE_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE, options);
+  const update = useApiMutation(UPDATE_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE, options);
+  const removal = useApiMutation(REMOVE_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE, options);
 
   async function removeRecurringFtLinkedInvestmentSchedule(
     variables: RemoveRecurringFtLinkedInvestmentScheduleMutationVariables,

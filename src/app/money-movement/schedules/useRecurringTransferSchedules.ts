@@ -50,13 +50,16 @@ export function useRecurringTransferSchedules({
 
   const creation = useApiMutation(CREATE_RECURRING_TRANSFER_SCHEDULE, {
     noPayloadMessage: 'No data returned from createRecurringTransferSchedule',
+    refetchIfInDoubt: [RECURRING_TRANSFER_SCHEDULES],
   });
   const update = useApiMutation(UPDATE_RECURRING_TRANSFER_SCHEDULE, {
     noPayloadMessage: 'No data returned from updateRecurringTransferSchedule',
     refetchQueries: [RECURRING_TRANSFER_SCHEDULES],
+    refetchIfInDoubt: [RECURRING_TRANSFER_SCHEDULES],
   });
   const removal = useApiMutation(REMOVE_RECURRING_TRANSFER_SCHEDULE, {
     noPayloadMessage: 'No data returned from removeRecurringTransferSchedule',
+    refetchIfInDoubt: [RECURRING_TRANSFER_SCHEDULES],
   });
 
   async function createRecurringTransferSchedule({

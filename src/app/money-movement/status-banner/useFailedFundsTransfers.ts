@@ -30,7 +30,7 @@ export function useFailedFundsTransfers() {
   const [lookBackStart] = useState(() => subDays(new Date(), LOOK_BACK_DAYS).toISOString());
   const [isDismissed, setIsDismissed] = useState(false);
 
-  const { data, failed, refetch } = useApiQuery(FAILED_FUNDS_TRANSFERS, {
+  const { data, refetch } = useApiQuery(FAILED_FUNDS_TRANSFERS, {
     variables: { from: getInteraction(DISMISSAL)?.updatedAt ?? lookBackStart },
     skip: !accountSecureId || !uiInteractionsLoaded,
   });
@@ -41,8 +41,7 @@ export function useFailedFundsTransfers() {
   }
 
   return {
-    lastFailedFundsTransfer:
-      isDismissed || failed ? null : latestIfFailed(data?.fundsTransfers ?? []),
+    lastFailedFundsTransfer: isDismissed ? null : latestIfFailed(data?.fundsTransfers ?? []),
     refetch: uiInteractionsLoaded ? refetch : interactions.refetch,
     /** Hides it here at once, and elsewhere once the backend has recorded that. */
     dismiss,

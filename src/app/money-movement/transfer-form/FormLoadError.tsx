@@ -1,7 +1,7 @@
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { failureText } from '@/app/frame/requests/failureText';
 import { useAskAgainOnFocus } from '@/app/frame/requests/useAskAgainOnFocus';
-import { Notification } from '@/app/ui/banners/Notification';
+import { LoadFailure } from '@/app/ui/banners/LoadFailure';
 import type { FormRead } from './formReads';
 
 /** Tells that the accounts, or something else that a form needs, could not be loaded. */
@@ -9,6 +9,10 @@ export function FormLoadError({ reads }: { reads: FormRead }) {
   const { accountsError, refetchAccounts } = useAccounts();
   useAskAgainOnFocus(Boolean(accountsError), refetchAccounts);
 
-  const message = accountsError ?? failureText(reads.error);
-  return message ? <Notification message={message} /> : null;
+  return (
+    <LoadFailure
+      message={accountsError ?? failureText(reads.error)}
+      onRetry={() => Promise.allSettled([refetchAccounts(), reads.refetch()])}
+    />
+  );
 }

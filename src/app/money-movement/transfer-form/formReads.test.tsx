@@ -1,8 +1,8 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { STORED_PRODUCT_INVESTMENT_KEY } from '@/app/frame/storage/storageKeys';
 import { investmentDraft } from '@/testing/investmentDraft';
-import { expectRoute, openScreen, renderApp } from '@/testing/renderApp';
-import { pullToRefresh, untilLoaded } from '@/testing/screenQueries';
+import { expectRoute, openScreen, pressBackKey, renderApp } from '@/testing/renderApp';
+import { findButton, pullToRefresh, untilLoaded } from '@/testing/screenQueries';
 
 const TARGETS = 'FundsTransferTargets';
 const SCHEDULES = 'RecurringTransferSchedules';
@@ -46,4 +46,22 @@ test.each([
   await waitFor(() => expect(screen.queryByTestId('notification')).toBeNull());
   await pressContinue();
   await expectRoute('VerifyInfo');
+});
+
+test('a schedule that was made though its answer was lost counts as a duplicate', async () => {
+  const { user, backend } = await renderApp({ as: 'funded', screen: 'RecurringTransfers' });
+  backend.fail('CreateRecurringTransferSchedule', 'answerLost');
+  await screen.findByText('Tidewater Savings 4821');
+  await untilLoaded();
+  await user.press(screen.getByTestId('recurringFrequencyDropdown'));
+  await user.press(await screen.findByRole('radio', { name: 'Weekly' }));
+  await user.press(await findButton('Continue'));
+  await user.press(await findButton('Move Money'));
+  await screen.findByText('Error');
+
+  await pressBackKey();
+  await expectRoute('RecurringTransfers');
+  await user.press(await findButton('Continue'));
+
+  await screen.findByText('A recurring transfer with these settings already exists.');
 });

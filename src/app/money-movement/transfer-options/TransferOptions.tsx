@@ -1,5 +1,7 @@
 import { useFeatureFlag } from '@/app/frame/flags/useFeatureFlag';
 import { useRouteParams } from '@/app/frame/navigation/useRouteParams';
+import { failureText } from '@/app/frame/requests/failureText';
+import { LoadFailure } from '@/app/ui/banners/LoadFailure';
 import { Section } from '@/app/ui/cards/Section';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { OneTimeTransferIcon } from '@/app/ui/icons/OneTimeTransferIcon';
@@ -8,7 +10,6 @@ import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
 import { DarkFlag, formatString, Navigation, navigationTitle, strings } from '@/app/vocabulary';
 import { RecentTransfers } from '../history/RecentTransfers';
-import { SectionNote } from '../history/SectionNote';
 import { newestTransfers, useFundsTransferList } from '../history/useFundsTransferList';
 import { useRecurringTransferSchedules } from '../schedules/useRecurringTransferSchedules';
 import { MarlowNotice } from './MarlowNotice';
@@ -64,7 +65,7 @@ export function TransferOptions() {
             lastItem={schedule === schedules.at(-1)}
           />
         ))}
-        {list.error && <SectionNote>{strings.RESULTS.ERROR_MESSAGE}</SectionNote>}
+        <LoadFailure inset message={failureText(list.error)} onRetry={list.refetch} />
       </Section>
       <RecentTransfers label="Transfer History" history={history} />
     </ScreenLayout>

@@ -1,5 +1,6 @@
 import { useFeatureFlag } from '@/app/frame/flags/useFeatureFlag';
 import { useRouteParams } from '@/app/frame/navigation/useRouteParams';
+import { LoadFailure } from '@/app/ui/banners/LoadFailure';
 import { Section } from '@/app/ui/cards/Section';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
@@ -7,7 +8,6 @@ import { useEasedLayout } from '@/app/ui/layout/useEasedLayout';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
 import { DarkFlag, Navigation, navigationTitle, strings } from '@/app/vocabulary';
 import { RecentTransfers } from '../history/RecentTransfers';
-import { SectionNote } from '../history/SectionNote';
 import { newestTransfers, useFundsTransferList } from '../history/useFundsTransferList';
 import { RecurringSwipeableSection } from './RecurringSwipeableSection';
 import { useRecurringRows } from './useRecurringRows';
@@ -16,7 +16,7 @@ export function TransfersAndInvestments() {
   const { showBackButton = true } = useRouteParams(Navigation.TransfersAndInvestments);
   const { sizes } = useTheme();
   const hasTransfersTab = useFeatureFlag().getBooleanFeatureFlag(DarkFlag.ShowTransfersTabInTabBar);
-  const { rows, isFirstLoad, isComplete, failed, refetchSchedules } = useRecurringRows();
+  const { rows, isFirstLoad, isComplete, error, refetchSchedules } = useRecurringRows();
   const history = useFundsTransferList(newestTransfers(3));
   useEasedLayout(rows.map(({ schedule }) => schedule.id));
 
@@ -42,7 +42,7 @@ export function TransfersAndInvestments() {
             {...row}
           />
         ))}
-        {failed && <SectionNote>{strings.RESULTS.ERROR_MESSAGE}</SectionNote>}
+        <LoadFailure inset message={error} onRetry={refetchSchedules} />
       </Section>
       <RecentTransfers divider={false} label="History" history={history} />
     </ScreenLayout>

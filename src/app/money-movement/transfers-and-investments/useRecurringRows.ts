@@ -3,6 +3,7 @@ import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAffiliateEvent } from '@/app/frame/analytics/useAffiliateEvent';
 import { useInvestments } from '@/app/frame/drafts/useInvestments';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { failureText } from '@/app/frame/requests/failureText';
 import { AffiliateEventName, Navigation, TransferActivityType } from '@/app/vocabulary';
 import { useRecurringFTLinkedInvestmentsSchedules } from '../schedules/useRecurringFTLinkedInvestmentsSchedules';
 import { useRecurringTransferSchedules } from '../schedules/useRecurringTransferSchedules';
@@ -63,7 +64,7 @@ export function useRecurringRows() {
     ],
     isFirstLoad: transfers.isFirstLoad,
     isComplete: transfers.isKnown && investments.isKnown,
-    failed: Boolean(transfers.error ?? investments.error),
+    error: failureText(transfers.error ?? investments.error),
     refetchSchedules: () =>
       Promise.all([transfers.refetch(), investments.error && investments.refetch()]),
   };

@@ -7,7 +7,7 @@ import { DayListHeader } from './DayListHeader';
 
 interface DayListProps {
   loading: boolean;
-  /** Shown in place of the whole list, once it has stopped loading. */
+  /** Shown in place of the whole list, once its first page has stopped loading. */
   emptyText?: string;
   /** Shown in place of the rows of a page that failed to load. */
   error: string | null;
@@ -21,7 +21,7 @@ interface DayListProps {
 
 /** A page of `DayRow`s. The list does not scroll: the screen around it does. */
 export function DayList({ loading, emptyText, error, onRetry, children, ...pager }: DayListProps) {
-  if (emptyText && !loading) {
+  if (emptyText && !loading && pager.currentPage === 1) {
     return (
       <CustomText unmask textCenter p3>
         {emptyText}

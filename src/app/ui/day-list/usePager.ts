@@ -9,7 +9,7 @@ export function usePager() {
   function onPageCount(pageCount: number | null | undefined) {
     setTotalPageCount(pageCount);
     // A list that has shrunk may no longer have this page.
-    setPageNumber((page) => Math.max(1, Math.min(page, pageCount ?? page - 1)));
+    setPageNumber((page) => Math.max(1, Math.min(page, pageCount ?? page)));
   }
 
   return { currentPage, totalPageCount, setPageNumber, onPageCount };

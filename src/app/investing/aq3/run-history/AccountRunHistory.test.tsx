@@ -1,4 +1,4 @@
-import { fireEvent, screen, type userEvent } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor, type userEvent } from '@testing-library/react-native';
 import { DarkFlag, Navigation, strings } from '@/app/vocabulary';
 import { expectRoute, renderApp } from '@/testing/renderApp';
 import { findButton } from '@/testing/screenQueries';
@@ -35,6 +35,16 @@ test('a cancel that brings no payload is a failure, and the run stays', async ()
   expect(await screen.findByTestId('cancellableStrip')).toBeOnTheScreen();
 });
 
+test('a run that was cancelled though the answer was lost is not offered again', async () => {
+  const { backend, user } = await open({ as: 'seasoned', standIns: { pushPermission: 'granted' } });
+  backend.fail('CancelAutoInvestorAccountRun', 'answerLost');
+
+  await cancelRun(user);
+
+  await screen.findByText('Error. Try again');
+  await waitFor(() => expect(screen.queryByTestId('cancellableStrip')).toBeNull());
+});
+
 test('with the flag off no run can be cancelled, and an opened run leads to its loan', async () => {
   const { user } = await open({
     as: 'seasoned',
@@ -49,10 +59,10 @@ test('with the flag off no run can be cancelled, and an opened run leads to its 
   await expectRoute(Navigation.PropertyDetails);
 });
 
-test('a failed page says so and ends its spinner', async () => {
+test('a page that brings no collection says that it failed, and ends its spinner', async () => {
   await open({
     as: 'autoOnly',
-    prepare: (backend) => backend.fail(PAGE, 'dropped'),
+    prepare: (backend) => backend.fail(PAGE, 'nullPayload'),
   });
 
   expect(await screen.findByText('Error fetching data')).toBeOnTheScreen();
@@ -79,8 +89,11 @@ test('a cancelled run goes though its page fails to reload, and so does a page l
   expect(await findRuns()).toHaveLength(10);
 });
 
-test('a user without an automatic account is not left waiting', async () => {
-  await open({ as: 'funded' });
+test.each(['funded', 'autoOnly'] as const)('%s, who has no runs, is told so', async (as) => {
+  await open({
+    as,
+    prepare: (backend) => backend.investor(as).accounts.forEach(({ runs }) => runs.splice(0)),
+  });
 
   expect(await screen.findByText(strings.ACCOUNT_RUNS.NO_INVESTMENTS_FOUND)).toBeOnTheScreen();
 });

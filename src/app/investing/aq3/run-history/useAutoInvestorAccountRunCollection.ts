@@ -22,10 +22,12 @@ export function useAutoInvestorAccountRunCollection({ onPageCount, onError, ...p
     onFailure: ({ handled }) => handled || onError(),
   });
 
+  const collection = data?.autoInvestorAccountRunCollection ?? null;
+
   return {
-    autoInvestorAccountRunCollection: data?.autoInvestorAccountRunCollection ?? null,
+    autoInvestorAccountRunCollection: collection,
     loading: loading && !data,
-    isEmpty: !data?.autoInvestorAccountRunCollection && !failure,
+    isEmpty: !failure && !collection?.autoInvestorAccountRuns?.length,
     error: failureText(failure),
     refetch,
   };

@@ -26,7 +26,6 @@ export function useRunHistory(resultsPerPage: number) {
   const cancellation = useCancelAccountRun({
     onCompleted(id) {
       setCancelledIds((ids) => [...ids, id]);
-      void runs.refetch();
       enqueueSnackbar({ type: SnackbarType.Success, body: 'Investment cancelled' });
     },
     onError: () => enqueueSnackbar({ body: 'Error. Try again' }),

@@ -17,3 +17,9 @@ test('disbursements that failed to load do not read as none, and a press asks ag
 
   expect(await screen.findAllByRole('button', { name: /, \d{4}/ })).not.toEqual([]);
 });
+
+test('an account that has never been paid is told so', async () => {
+  await renderApp({ as: 'funded', screen: Navigation.CorbelDisbursementHistory });
+
+  await screen.findByText(strings.DISBURSEMENTS_HISTORY.NO_DISBURSEMENTS_FOUND);
+});

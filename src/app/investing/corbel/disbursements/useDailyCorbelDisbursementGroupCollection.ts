@@ -26,10 +26,12 @@ export function useDailyCorbelDisbursementGroupCollection({
     },
   );
 
+  const collection = data?.dailyCorbelDisbursementGroupCollection;
+
   return {
-    dailyDisbursementGroupCollection: data?.dailyCorbelDisbursementGroupCollection,
+    dailyDisbursementGroupCollection: collection,
     loading: loading && !data,
-    isEmpty: !data && !failure,
+    isEmpty: !failure && !collection?.dailyCorbelDisbursementGroups?.length,
     error: failureText(failure),
     refetch,
   };

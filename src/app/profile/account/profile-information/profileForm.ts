@@ -55,10 +55,8 @@ export function storedValues(user: User | null): ProfileValues {
   };
 }
 
-export const PROFILE_FIELDS = profileSchema.keyof().options;
-
 export function hasChanges(values: Partial<ProfileValues>, saved: ProfileValues) {
-  return PROFILE_FIELDS.some((field) => values[field] !== saved[field]);
+  return profileSchema.keyof().options.some((field) => values[field] !== saved[field]);
 }
 
 /** The state and zip code that go with a newly chosen country. */

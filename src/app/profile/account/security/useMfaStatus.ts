@@ -13,7 +13,7 @@ export interface MfaStatus {
 export function useMfaStatus() {
   const { email, phoneNumber, isMfaEnabled, refetchAccounts } = useAccounts();
   const query = useApiQuery(MFA_STATUS, { report: 'none' });
-  const answer = query.failed ? undefined : query.data?.fetchUserByClient;
+  const answer = query.data?.fetchUserByClient;
   const status: MfaStatus = answer ?? { email, phoneNumber, mfaEnabled: isMfaEnabled };
 
   // Other screens read the number and the MFA state from the accounts.

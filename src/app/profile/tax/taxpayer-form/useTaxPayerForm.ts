@@ -1,6 +1,7 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useEffect } from 'react';
 import { useForm, useWatch, type Resolver } from 'react-hook-form';
+import { useFollowSavedValues } from '@/app/ui/forms/useFollowSavedValues';
 import { taxPayerSchema } from './taxPayerSchema';
 import type { TaxInformationField, TaxPayerValues } from './taxPayerValues';
 import { useSavedTaxPayer } from './useSavedTaxPayer';
@@ -11,14 +12,14 @@ export function useTaxPayerForm() {
   const { payer, savedValues, loading, loadError, reload, save } = useSavedTaxPayer();
   const schema = taxPayerSchema(payer);
 
-  const { control, handleSubmit, setFocus, setValue, trigger } = useForm<TaxPayerValues>({
+  const form = useForm<TaxPayerValues>({
     // The schema's type is one shape for each filing type; the form holds their common one.
     resolver: zodResolver(schema) as Resolver<TaxPayerValues>,
     mode: 'all',
-    // Fresh data fills every field that the user has not edited.
-    values: savedValues,
-    resetOptions: { keepDirtyValues: true, keepTouched: true },
+    defaultValues: savedValues,
   });
+  const { control, handleSubmit, setFocus, setValue, trigger } = form;
+  useFollowSavedValues(form, savedValues);
   const values = useWatch({ control });
   const fields = Object.keys(savedValues) as TaxInformationField[];
   const hasUnsavedChanges = fields.some((field) => values[field] !== savedValues[field]);
