@@ -18,6 +18,10 @@ import { logInSchema } from './logInSchema';
 import { useArrivalNotices } from './useArrivalNotices';
 import { useLogInAttempts } from './useLogInAttempts';
 
+// Made here, so that Zod loads when this screen is preloaded and not on the press that opens it.
+const emailResolver = zodResolver(logInSchema(false));
+const emailOrMobileResolver = zodResolver(logInSchema(true));
+
 export function LogInWrapper() {
   const params = useRouteParams(Navigation.LogIn);
   useArrivalNotices(params);
@@ -32,7 +36,7 @@ export function LogIn({ initialEmail = '', loadingScreen = false }: LogInRoutePa
   const [wantsBiometrics, setWantsBiometrics] = useState(false);
 
   const form = useForm({
-    resolver: zodResolver(logInSchema(offersMobile)),
+    resolver: offersMobile ? emailOrMobileResolver : emailResolver,
     defaultValues: {
       contactInformation: held?.contactInformation ?? savedContact ?? initialEmail,
       password: held?.password ?? '',
