@@ -1,10 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { START_PAGE_ACCOUNT_SUMMARY } from '@/app/api/accounts';
 import { useAutoInvestorAccountConfiguration } from '@/app/frame/account-data/useAutoInvestorAccountConfiguration';
 import { useBankAccountInfo } from '@/app/frame/account-data/useBankAccountInfo';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useActiveQueries } from '@/app/frame/client/ActiveQueries';
+import { useOnFocus } from '@/app/frame/navigation/useOnFocus';
 import { useRefetchOnPulse } from '@/app/frame/refresh/useRefetchOnPulse';
 import { useInterval } from '@/app/ui/timing/useInterval';
 import { useFailedFundsTransfers } from './useFailedFundsTransfers';
@@ -19,7 +18,6 @@ interface AccountStatusOptions {
 
 /** Everything that may stand between the selected account and moving money, kept fresh. */
 export function useAccountStatus({ needsRefetch, watchesAutoInvesting }: AccountStatusOptions) {
-  const navigation = useNavigation();
   const activeQueries = useActiveQueries();
   const { accountSecureId } = useAccounts();
   const { refetch: refetchBank, ...bank } = useBankAccountInfo(accountSecureId);
@@ -38,14 +36,11 @@ export function useAccountStatus({ needsRefetch, watchesAutoInvesting }: Account
   });
 
   // The user may be coming back from the screen that removes the obstacle.
-  useEffect(
-    () =>
-      navigation.addListener('focus', () => {
-        void refetchBank();
-        void fetchAutoInvestorAccountConfig();
-      }),
-    [navigation, refetchBank, fetchAutoInvestorAccountConfig],
-  );
+  useOnFocus(({ isFirst }) => {
+    if (isFirst && bank.loading) return;
+    void refetchBank();
+    void fetchAutoInvestorAccountConfig();
+  });
 
   return {
     bank,
