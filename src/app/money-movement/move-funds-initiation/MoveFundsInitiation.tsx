@@ -4,6 +4,7 @@ import { useFlow } from '@/app/frame/flows/useFlow';
 import { useRouteParams } from '@/app/frame/navigation/useRouteParams';
 import { AppButton } from '@/app/ui/buttons/AppButton';
 import { ToolbarButton } from '@/app/ui/buttons/ToolbarButton';
+import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { CenteredCurrencyInput } from '@/app/ui/inputs/centered-currency/CenteredCurrencyInput';
 import { Block } from '@/app/ui/layout/Block';
@@ -31,7 +32,8 @@ export function MoveFundsInitiation() {
   const [amountCents, setAmountCents] = useState<number>(presets[0]);
   const error = amountError(amountCents);
 
-  function submit() {
+  // A new function for each amount would draw both buttons again at every key.
+  const submit = useStableCallback(() => {
     if (error) return;
     const bank = fundsTransferTargets?.find(({ external }) => external)?.fromBankAccount;
     setStoredFundsTransfer({
@@ -43,7 +45,7 @@ export function MoveFundsInitiation() {
 
     if (canGoToNextStep) goToNextStep();
     else console.log('MoveFundsInitiation has no next step in flow');
-  }
+  });
 
   return (
     <ScreenLayout

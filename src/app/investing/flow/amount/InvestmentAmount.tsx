@@ -3,6 +3,7 @@ import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { TransferAndInvestmentsPendant } from '@/app/money-movement/transfers-and-investments/TransferAndInvestmentsPendant';
 import { AppButton } from '@/app/ui/buttons/AppButton';
 import { ToolbarButton } from '@/app/ui/buttons/ToolbarButton';
+import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { CenteredCurrencyInput } from '@/app/ui/inputs/centered-currency/CenteredCurrencyInput';
 import { Block } from '@/app/ui/layout/Block';
@@ -28,12 +29,13 @@ export function InvestmentAmount() {
     setAmountCents(cents);
   }
 
-  function handleContinue() {
+  // A new function for each amount would draw both buttons again at every key.
+  const handleContinue = useStableCallback(() => {
     setIsTouched(true);
     if (error) return;
     updateDraft({ amountCents });
     moveOn(Navigation.InvestmentConfiguration);
-  }
+  });
 
   return (
     <ScreenLayout
