@@ -1,12 +1,13 @@
 import { MONTHLY_REPAYMENTS_SUMMARY } from '@/app/api/earnings';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
+import { compareTexts } from '@/app/ui/format/compareTexts';
 
 interface Month {
   groupKey?: string | null;
 }
 
 const newestFirst = (one: Month, other: Month) =>
-  one.groupKey && other.groupKey ? other.groupKey.localeCompare(one.groupKey) : 0;
+  one.groupKey && other.groupKey ? compareTexts(other.groupKey, one.groupKey) : 0;
 
 /**
  * The account's repaid loans, month by month and for this week, month and year. `onError` is not

@@ -1,5 +1,6 @@
 import isoCountries from 'i18n-iso-countries/langs/en.json';
 import type { DropdownItem } from '@/app/ui/controls/dropdown/DropdownItem';
+import { compareTexts } from '@/app/ui/format/compareTexts';
 
 type CountryTable = Record<string, { name: string }>;
 
@@ -28,7 +29,7 @@ function formatCountriesForDropDown(table: CountryTable): DropdownItem[] {
   const others = Object.entries(table)
     .map(([code, { name }]) => ({ label: name, value: code }))
     .filter(({ value }) => value !== UNITED_STATES.value && !EXCLUDED_CODES.includes(value))
-    .sort((a, b) => a.label.localeCompare(b.label));
+    .sort((a, b) => compareTexts(a.label, b.label));
   return [UNITED_STATES, ...others];
 }
 

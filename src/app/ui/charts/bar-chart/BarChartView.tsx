@@ -16,7 +16,7 @@ import { Slider } from './Slider';
 
 const GROWTH_MS = 1500;
 
-const sampleData = createProjectionData({ startingTotalAmountCents: 150_000, years: 25 });
+const sampleData = () => createProjectionData({ startingTotalAmountCents: 150_000, years: 25 });
 
 interface BarChartProps {
   /** Without it, a sample series is drawn. */
@@ -60,7 +60,7 @@ export function BarChartView({
     if (!loading) grow(growth);
   }, [loading, growth]);
 
-  const data = givenData ?? sampleData;
+  const data = givenData ?? sampleData();
   const width = Math.min(room, (givenWidth ?? window.width) - 4 * sizes.base);
   const layout = barLayout(data, { width, ticks, xLabelsCount, projectionGraph });
   const frontColor = barColors?.primaryBarColor ?? colors.primary;

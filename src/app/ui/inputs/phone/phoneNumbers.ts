@@ -1,6 +1,7 @@
 import countryNames from 'i18n-iso-countries/langs/en.json';
 import { AsYouType, getCountryCallingCode, isSupportedCountry } from 'libphonenumber-js/min';
 import metadata from 'libphonenumber-js/min/metadata';
+import { compareTexts } from '../../format/compareTexts';
 import { applyMask } from '../text/applyMask';
 import { digitsOf } from '../text/digitsOf';
 import { UNITED_STATES, type PhoneCountry } from './PhoneCountry';
@@ -27,7 +28,7 @@ export const PHONE_COUNTRIES = [
       if (cca2 === UNITED_STATES.cca2 || !isSupportedCountry(cca2)) return [];
       return [{ name, cca2, flag: flagOf(cca2), callingCode: `+${getCountryCallingCode(cca2)}` }];
     })
-    .sort((a, b) => a.name.localeCompare(b.name)),
+    .sort((a, b) => compareTexts(a.name, b.name)),
 ];
 
 export function countryByCode(code: string | null | undefined) {
