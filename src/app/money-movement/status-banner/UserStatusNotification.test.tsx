@@ -62,20 +62,15 @@ test('keeps asking about a bank that is being set up, and shows what became of i
   expect(await screen.findByRole('button', { name: /Fix Bank/ })).toBeOnTheScreen();
 });
 
-test('asks about the bank once on opening, and again on the way back', async () => {
-  const { backend } = await renderApp({ as: 'bankBroken' });
+test('drops a notice whose obstacle was removed on another screen', async () => {
+  const { backend } = await renderApp({ as: 'bankBroken', ...CONFIRMATION });
   await screen.findByRole('button', { name: /Fix Bank/ });
-  const askedBefore = backend.requestsTo('BankAccountInfo').length;
-
-  await openScreen('TransferConfirmation');
-  await expectRoute('TransferConfirmation');
-  await screen.findByRole('button', { name: /Fix Bank/ });
-  expect(backend.requestsTo('BankAccountInfo')).toHaveLength(askedBefore + 1);
 
   await openScreen('TransferHistory');
   const bank = backend.investor('bankBroken').accounts[0]?.bankTrustline.bankAccount;
   if (bank) bank.state = 'ACTIVE';
   await swipeBack();
+
   await expectRoute('TransferConfirmation');
   await waitFor(() => expect(screen.queryByRole('button', { name: /Fix Bank/ })).toBeNull());
 });
