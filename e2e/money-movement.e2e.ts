@@ -159,6 +159,7 @@ test('a deposit uses up the allowance, so the next one that exceeds the rest nee
   backend.requests.length = 0;
   await app.button('Close').click();
   await expect.poll(() => backend.requestsTo('Accounts')).not.toEqual([]);
+  await app.button('X Close').click();
 
   await app.open('TransferFunds');
   await continueWith(app, 200_001);
