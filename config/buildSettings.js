@@ -26,10 +26,14 @@ const NEEDED_TO_LOG_IN = [
   'RECAPTCHA_API_KEY_ANDROID_PRODUCTION',
 ];
 
+const INTERCOM_KEYS = ['INTERCOM_IOS_API_KEY', 'INTERCOM_ANDROID_API_KEY'];
+
 /** Each demand of a "deploy" build, with what makes a setting fail it. */
 const DEPLOY_DEMANDS = {
   'needs real values for': (key, value) =>
     value ? EXAMPLE_VALUE.test(value) : NEEDED_TO_LOG_IN.includes(key),
+  'with INTERCOM_APP_ID also needs': (key, value, settings) =>
+    INTERCOM_KEYS.includes(key) && value === '' && settings.INTERCOM_APP_ID !== '',
   'needs an https:// address in': (key, value) =>
     key.startsWith('API_HOST_') && value !== '' && !value.startsWith('https://'),
   'must not switch on': (key, value) =>
@@ -38,7 +42,7 @@ const DEPLOY_DEMANDS = {
 
 function demandFitToDeploy(settings) {
   const faults = Object.entries(DEPLOY_DEMANDS).flatMap(([demand, fails]) => {
-    const keys = Object.keys(settings).filter((key) => fails(key, settings[key]));
+    const keys = Object.keys(settings).filter((key) => fails(key, settings[key], settings));
     return keys.length > 0 ? [`A "deploy" build ${demand}: ${keys.join(', ')}.`] : [];
   });
   if (faults.length > 0) throw new Error(faults.join('\n'));

@@ -33,6 +33,12 @@ test.each([
   expect(() => readBuildSettings({ ...fitToDeploy, [key]: value })).toThrow(`: ${key}.`);
 });
 
+test('a "deploy" build with an Intercom app needs its key for each phone', () => {
+  const env = { ...fitToDeploy, INTERCOM_APP_ID: 'app', INTERCOM_IOS_API_KEY: 'key' };
+  expect(() => readBuildSettings(env)).toThrow(': INTERCOM_ANDROID_API_KEY.');
+  expect(() => readBuildSettings({ ...env, INTERCOM_ANDROID_API_KEY: 'key' })).not.toThrow();
+});
+
 test.each([
   [{ BUILD_KIND: 'deploy' }, /real values for: .*API_HOST_PRODUCTION.*APP_IDENTIFIER/],
   [{ ENV: 'adhoc', STAND_INS: '1' }, /only for "local" and "test"/],

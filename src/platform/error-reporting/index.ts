@@ -71,7 +71,7 @@ export const errorReporter: ErrorReporter = {
     const payload = { environment, client: { javascript: { code_version: codeVersion } } };
 
     quietly(() => {
-      // A second client would hook the global handler again and report every crash twice.
+      // Hooking the global handler a second time would report every crash twice.
       if (client) return configure({ environment, payload });
       client = new Client({
         accessToken,

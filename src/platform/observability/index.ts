@@ -24,9 +24,26 @@ function onceStarted(call: () => unknown) {
   started?.then(call).catch((failure: unknown) => console.warn('Datadog call failed', failure));
 }
 
+/** React Native's own handler ends the app, and the native crash report repeats what it was given. */
+function stripUncaughtErrors() {
+  const previousHandler = ErrorUtils.getGlobalHandler();
+  ErrorUtils.setGlobalHandler((error, isFatal) => {
+    let subject: unknown = error;
+    try {
+      subject = stripSecrets(error).subject;
+    } catch {
+      // An error that cannot be read must still end the app.
+    }
+    previousHandler(subject, isFatal);
+  });
+}
+
 export const observability: Observability = {
   start({ clientToken, environment, applicationId, site, reportsNativeCrashes, firstPartyHosts }) {
-    started ??= DdSdkReactNative.initialize(
+    if (started) return started;
+
+    stripUncaughtErrors();
+    started = DdSdkReactNative.initialize(
       new CoreConfiguration(clientToken, environment, TrackingConsent.GRANTED, {
         ...(site && { site }),
         rumConfiguration: {
