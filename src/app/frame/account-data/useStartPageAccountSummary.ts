@@ -25,7 +25,7 @@ export function useStartPageAccountSummary({
   const { data, loading, failed, refetch } = useApiQuery(START_PAGE_ACCOUNT_SUMMARY, {
     variables: { accountSecureId: accountSecureId ?? '' },
     skip: !accountSecureId,
-    onData: ({ startPageAccountSummary }) => startPageAccountSummary && setError(null),
+    onData: () => setError(null),
     onFailure: (failure) => setError(failureText(failure)),
   });
 

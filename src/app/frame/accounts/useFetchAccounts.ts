@@ -24,7 +24,6 @@ export function useFetchAccounts() {
     variables: { typeNames: INVESTOR_ACCOUNT_TYPES },
     onFailure,
     onData({ fetchUserByClient }) {
-      if (!fetchUserByClient) return;
       setUser(fetchUserByClient);
       setAccountsError(null);
     },

@@ -6,7 +6,7 @@ import { createApiClient, type Connection } from './createApiClient';
 import { useRequestDate } from './RequestDateProvider';
 import { useFingerprint } from './useFingerprint';
 
-/** A new client, with an empty cache, replaces the last whenever a credential or the host changes. */
+/** A new client, which holds no answers, replaces the last whenever a credential or the host changes. */
 function useApiClient(connection: Connection) {
   const { setStartPageAccountSummaryRequestDate } = useRequestDate();
   const heldUserJwt = useStableCallback(() => connection.userJwt);

@@ -7,6 +7,7 @@ import { useNavigationContext } from '@/app/frame/navigation/useNavigationContex
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { NavigationState, type Host } from '@/app/vocabulary';
+import { forgetAnswers } from '../requests/heldAnswers';
 import { forgetUser } from './forgetUser';
 import { removeHostValues, stored } from './sessionStorage';
 import { AuthContext, type AuthContextValue, type LoginCredentials } from './useAuth';
@@ -69,7 +70,7 @@ export function AuthProvider(props: AuthProviderProps) {
   const setHost = useStableCallback(async (next: Host | null) => {
     setIsSwitchingHost(true);
     client.stop();
-    await client.clearStore();
+    forgetAnswers(client);
     await resetToInitialAppState();
     session.setConsumerJwt(null);
     session.setUserJwt(null);

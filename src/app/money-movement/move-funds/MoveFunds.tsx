@@ -12,6 +12,7 @@ import { TransferInvestPromoBanner } from '../promo-banner/TransferInvestPromoBa
 import { FormLoadError } from '../transfer-form/FormLoadError';
 import { ScheduleFormButtons } from '../transfer-form/ScheduleFormButtons';
 import { TransferFormBackButton } from '../transfer-form/TransferFormBackButton';
+import { useReloadForm } from '../transfer-form/useReloadForm';
 import { MoveFundsAccounts } from './MoveFundsAccounts';
 import { useMoveFundsForm } from './useMoveFundsForm';
 
@@ -21,6 +22,7 @@ export function MoveFunds() {
   const [isPromoDismissed, setIsPromoDismissed] = useState(false);
   const form = useMoveFundsForm();
   const { transfer, draft, reads } = form;
+  const reload = useReloadForm(reads);
 
   useEffect(() => void refetchAccounts(), [refetchAccounts]);
 
@@ -35,7 +37,7 @@ export function MoveFunds() {
       headerNavigationTitle="Move Money"
       headerLeftComponent={<TransferFormBackButton />}
       loading={reads.loading}
-      refreshCallback={() => Promise.allSettled([refetchAccounts(), reads.refetch()])}
+      refreshCallback={reload}
       fullBleed
       lockBottomButton
       toolbarButton={

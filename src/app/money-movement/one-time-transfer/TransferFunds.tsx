@@ -19,6 +19,7 @@ import {
 } from '@/app/vocabulary';
 import { FormLoadError } from '../transfer-form/FormLoadError';
 import { TransferFormBackButton } from '../transfer-form/TransferFormBackButton';
+import { useReloadForm } from '../transfer-form/useReloadForm';
 import { TransferSidePickers } from './TransferSidePickers';
 import { useSubmitOneTimeTransfer } from './useSubmitOneTimeTransfer';
 import { useTransferFunds } from './useTransferFunds';
@@ -27,7 +28,7 @@ const { TRANSFERS } = strings;
 
 export function TransferFunds() {
   const { initialAmountCents } = useRouteParams(Navigation.TransferFunds);
-  const { storedFundsTransfer, loading, accountsError, refetchAccounts } = useAccounts();
+  const { storedFundsTransfer, loading, accountsError } = useAccounts();
   const { sendEvent } = useAnalytics();
   const amountInput = useRef<TextInputInstance>(null);
   const form = useTransferFunds({
@@ -35,6 +36,7 @@ export function TransferFunds() {
     initialAmountCents,
     fundsTransferParams: storedFundsTransfer,
   });
+  const reload = useReloadForm(form.reads);
   const amountQuestion = formatString(TRANSFERS.AMOUNT, form.toSelection?.name ?? 'account');
 
   function chooseDestination(id: string) {
@@ -53,7 +55,7 @@ export function TransferFunds() {
       headerNavigationTitle={navigationTitle(Navigation.TransferFunds)}
       headerLeftComponent={<TransferFormBackButton />}
       loading={(loading && !accountsError) || form.reads.loading}
-      refreshCallback={() => Promise.allSettled([refetchAccounts(), form.reads.refetch()])}
+      refreshCallback={reload}
       fullBleed
       lockBottomButton
       toolbarButton={

@@ -13,6 +13,7 @@ import { CustomText } from '@/app/ui/text/CustomText';
 import { AQ3DashboardModal, Navigation, navigationTitle, strings } from '@/app/vocabulary';
 import { FormLoadError } from '../transfer-form/FormLoadError';
 import { ScheduleFormButtons } from '../transfer-form/ScheduleFormButtons';
+import { useReloadForm } from '../transfer-form/useReloadForm';
 import { AccountFields } from './AccountFields';
 import { TimingFields } from './TimingFields';
 import { useAQ3DashboardTooltip } from './useAQ3DashboardTooltip';
@@ -26,6 +27,7 @@ export function RecurringTransfers() {
   const { refetchAccounts } = useAccounts();
   const openTooltip = useAQ3DashboardTooltip();
   const form = useRecurringFundsTransfer(params);
+  const reload = useReloadForm(form.reads);
   const isEditing = Boolean(form.schedule);
   const { handleSubmit, handleCancel } = useSubmitSchedule(form, {
     reads: form.reads,
@@ -51,7 +53,7 @@ export function RecurringTransfers() {
         )
       }
       loading={form.reads.loading}
-      refreshCallback={() => Promise.allSettled([refetchAccounts(), form.reads.refetch()])}
+      refreshCallback={reload}
       fullBleed
       lockBottomButton
       toolbarButton={

@@ -7,6 +7,7 @@ import { useCorbelPortfolioV2 } from '@/app/investing/corbel/useCorbelPortfolioV
 import { exceedsWeeklyAllowance } from '@/app/money-movement/targets/exceedsWeeklyAllowance';
 import { useFundsTransferTargets } from '@/app/money-movement/targets/useFundsTransferTargets';
 import { allReads } from '@/app/money-movement/transfer-form/formReads';
+import { useReloadForm } from '@/app/money-movement/transfer-form/useReloadForm';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { AnalyticsEvent, Navigation } from '@/app/vocabulary';
 import { useNextStep } from '../steps/useNextStep';
@@ -27,7 +28,7 @@ export function usePrepareInvestment({ amountCents, error, bank }: FirstAmount) 
   const { enqueueSnackbar } = useOverlay();
 
   const reads = allReads(bank, offering, targets);
-  const refresh = () => Promise.allSettled([accounts.refetchAccounts(), reads.refetch()]);
+  const refresh = useReloadForm(reads);
 
   function fail(reason: string) {
     parseAndLogError(new Error(`${SCREEN}: ${reason}`));

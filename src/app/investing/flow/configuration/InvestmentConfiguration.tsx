@@ -4,6 +4,7 @@ import { IntervalPicker } from '@/app/money-movement/interval-picker/IntervalPic
 import { exceedsWeeklyAllowance } from '@/app/money-movement/targets/exceedsWeeklyAllowance';
 import { FormLoadError } from '@/app/money-movement/transfer-form/FormLoadError';
 import { whenKnown } from '@/app/money-movement/transfer-form/formReads';
+import { useReloadForm } from '@/app/money-movement/transfer-form/useReloadForm';
 import { AppButton } from '@/app/ui/buttons/AppButton';
 import { ToolbarButton } from '@/app/ui/buttons/ToolbarButton';
 import { Dropdown } from '@/app/ui/controls/dropdown/Dropdown';
@@ -23,11 +24,12 @@ const copy = strings.INVESTMENT_FLOW;
 
 export function InvestmentConfiguration() {
   const styles = useStyles();
-  const { kycState, weeklyTransferInLeftCents, refetchAccounts } = useAccounts();
+  const { kycState, weeklyTransferInLeftCents } = useAccounts();
   const { setNavigationState, setIncludeKYCFlow } = useNavigationContext();
   const { draft, updateDraft, moveOn } = useInvestmentStep();
   const form = useConfigurationForm(draft);
   const { choices, isOwnAccount, pick, reads } = form;
+  const reload = useReloadForm(reads);
 
   const handleContinue = whenKnown(reads, () => {
     if (!form.validate()) return;
@@ -46,7 +48,7 @@ export function InvestmentConfiguration() {
     <ScreenLayout
       headerLeftComponent={<BackButton onPress={() => updateDraft(choices)} />}
       headerNavigationTitle={navigationTitle(Navigation.InvestmentConfiguration)}
-      refreshCallback={() => Promise.allSettled([refetchAccounts(), reads.refetch()])}
+      refreshCallback={reload}
       fullBleed
       toolbarButton={<ToolbarButton title={copy.CONTINUE} onPress={handleContinue} />}
       pinnedBottomComponent={

@@ -44,7 +44,7 @@ export function useUpdateRecurringInvestment() {
   }
 
   return {
-    // The row that was swiped may have come from the cache.
+    // The row that was swiped may have come from an earlier answer.
     schedule:
       list.recurringFtLinkedInvestmentSchedules.find(({ id }) => id === opened?.id) ?? opened,
     reads: { loading: list.isFirstLoad, error: list.error, refetch: list.refetch },

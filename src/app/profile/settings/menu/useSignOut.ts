@@ -3,7 +3,7 @@ import { useAuth } from '@/app/frame/session/useAuth';
 import { useBiometrics } from '@/app/sign-in/biometrics/useBiometrics';
 import { AnalyticsEvent } from '@/app/vocabulary';
 
-/** The API client needs no clearing here: it is replaced, cache and all, when the token goes. */
+/** The API client needs no clearing here: it is replaced, held answers and all, when the token goes. */
 export function useSignOut() {
   const { signOut } = useAuth();
   const { sendEvent } = useAnalytics();

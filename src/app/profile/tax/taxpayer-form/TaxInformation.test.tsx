@@ -85,6 +85,21 @@ test.each([
   ]);
 });
 
+test('nothing is saved while the tax payer cannot be read', async () => {
+  const { backend, user } = await renderApp({
+    as: 'seasoned',
+    screen: Navigation.TaxInformation,
+    prepare: (prepared) => prepared.fail('TaxPayer', 'dropped'),
+  });
+  await untilIdle();
+  await user.paste(field('Social Security Number'), '123456789');
+  await user.press(await findSaveButton());
+
+  await expectRoute(Navigation.Error);
+  expect(backend.requestsTo('CreateTaxPayer')).toEqual([]);
+  expect(backend.requestsTo('UpdateTaxPayer')).toEqual([]);
+});
+
 test("the city's next key opens the list of states", async () => {
   await renderApp({ as: 'seasoned', screen: Navigation.TaxInformation });
   await untilIdle();
