@@ -17,6 +17,7 @@ import type { Account, FundsTransfer, Schedule, User } from '../../local-backend
 import { investmentDraft } from './investmentDraft';
 import { expectRoute, renderApp } from './renderApp';
 import { renderOnboardingStep } from './renderOnboardingStep';
+import { swipe, swipeRow } from './screenQueries';
 
 type App = Awaited<ReturnType<typeof renderApp>>;
 type Start = NonNullable<Parameters<typeof renderApp>[0]>;
@@ -69,16 +70,9 @@ async function formHasLoaded(testID: string) {
   await waitFor(() => expect(screen.queryByTestId('screenBusy')).toBeNull());
 }
 
-const swipe = (row: Parameters<typeof fireEvent>[0], actionName: 'Edit' | 'Cancel') =>
-  fireEvent(row, 'accessibilityAction', { nativeEvent: { actionName } });
-
-export async function swipeSchedule(testID: string, action: 'Edit' | 'Cancel') {
-  await swipe(within(await screen.findByTestId(testID)).getByRole('group'), action);
-}
-
 async function editSchedule(start: Start, testID: string) {
   const app = await renderApp({ ...start, screen: Navigation.TransfersAndInvestments });
-  await swipeSchedule(testID, 'Edit');
+  await swipeRow(testID, 'Edit');
   await formHasLoaded('currencyInput');
   return app;
 }
@@ -171,7 +165,7 @@ const scheduleCancellation = (testID: string) =>
   ({
     as: 'seasoned',
     open: (start: Start) => renderApp({ ...start, screen: Navigation.TransfersAndInvestments }),
-    ask: () => swipeSchedule(testID, 'Cancel'),
+    ask: () => swipeRow(testID, 'Cancel'),
     button: 'Yes, Cancel',
     shows: 'Recurring Transfers & Investments (3)',
     showsAfterLostAnswer: 'Recurring Transfers & Investments (2)',

@@ -11,10 +11,14 @@ export function pullToRefresh(testID = 'screenScrollView') {
   return act(async () => control.onRefresh());
 }
 
-/** Takes one of the actions that a swipe reveals. */
+type Element = ReturnType<typeof screen.getByTestId>;
+
+/** Takes one of the actions that a swipe reveals, on the row around `element`. */
+export function swipe(element: Element, actionName: string): Promise<unknown> {
+  if (element.props.role !== 'group' && element.parent) return swipe(element.parent, actionName);
+  return fireEvent(element, 'accessibilityAction', { nativeEvent: { actionName } });
+}
+
 export async function swipeRow(testID: string, actionName: string) {
-  const row = await screen.findByTestId(testID);
-  await fireEvent(within(row).getByRole('group'), 'accessibilityAction', {
-    nativeEvent: { actionName },
-  });
+  await swipe(within(await screen.findByTestId(testID)).getByRole('group'), actionName);
 }

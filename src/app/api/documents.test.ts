@@ -1,7 +1,8 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { buildSchema, getOperationAST, validate } from 'graphql';
+import { buildSchema, getOperationAST, isAbstractType, validate } from 'graphql';
 import * as documents from './documents';
+import { possibleTypes } from './possibleTypes';
 
 const read = (file: string) => readFileSync(join(__dirname, file), 'utf8');
 const capitalize = (text = '') => text.charAt(0).toUpperCase() + text.slice(1);
@@ -38,4 +39,12 @@ test('every operation is typed as itself', () => {
   expect(
     declared.filter(({ types, kind, name }) => types !== `${name}${kind},${name}${kind}Variables`),
   ).toEqual([]);
+});
+
+test('possibleTypes matches the schema', () => {
+  const fromSchema = Object.values(schema.getTypeMap())
+    .filter(isAbstractType)
+    .map((type) => [type.name, schema.getPossibleTypes(type).map(String).sort()]);
+
+  expect(possibleTypes).toEqual(Object.fromEntries(fromSchema));
 });

@@ -1,6 +1,6 @@
-import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { screen, waitFor, within } from '@testing-library/react-native';
 import { renderApp } from '@/testing/renderApp';
-import { findButton } from '@/testing/screenQueries';
+import { findButton, swipe } from '@/testing/screenQueries';
 import type { Backend } from '../../../../local-backend/createBackend.ts';
 import { daysAgo } from '../../../../local-backend/world/calendar.ts';
 import { invest } from '../../../../local-backend/world/ledger.ts';
@@ -34,7 +34,7 @@ async function openToday() {
 
 async function askToCancel(amount: string) {
   const row = await screen.findByRole('button', { name: new RegExp(`\\${amount}`) });
-  await fireEvent(row, 'accessibilityAction', { nativeEvent: { actionName: 'Cancel' } });
+  await swipe(row, 'Cancel');
 }
 
 test('cancels the purchase that was confirmed, once, and shows no old list when the reload fails', async () => {
@@ -74,7 +74,7 @@ test("cancelling the last page's only purchase turns back a page", async () => {
   await waitFor(() => expect(screen.getAllByTestId('investmentDay')).toHaveLength(1));
   await user.press(screen.getByRole('button', { name: /\$10\.00/, expanded: false }));
   const row = await findButton(/Corbel Investment/);
-  await fireEvent(row, 'accessibilityAction', { nativeEvent: { actionName: 'Cancel' } });
+  await swipe(row, 'Cancel');
   await user.press(await findButton('Yes, Cancel'));
 
   await waitFor(() => expect(screen.getAllByTestId('investmentDay')).toHaveLength(10));

@@ -1,6 +1,6 @@
-import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { screen, waitFor, within } from '@testing-library/react-native';
 import { openScreen, renderApp } from '@/testing/renderApp';
-import { findButton, pullToRefresh } from '@/testing/screenQueries';
+import { findButton, pullToRefresh, swipe } from '@/testing/screenQueries';
 import { invest } from '../../../../local-backend/world/ledger.ts';
 import { found } from '../../../../local-backend/world/refuse.ts';
 import { isOnOffer } from '../../../../local-backend/world/securities.ts';
@@ -61,7 +61,7 @@ test('a cancelled investment is never counted as cash too', async () => {
   await user.press(await page.findByRole('button', { name: /\$10\.00/, expanded: false }));
   const release = backend.hold('Accounts');
   const row = within(await page.findByTestId('cancellableInvestment')).getByText('$10.00');
-  await fireEvent(row, 'accessibilityAction', { nativeEvent: { actionName: 'Cancel' } });
+  await swipe(row, 'Cancel');
   await user.press(await findButton('Yes, Cancel'));
   await waitFor(() => expect(page.queryByTestId('investmentDay')).toBeNull());
   await expectAmounts('LroPortfolio', ['$10.00', '$2,490.00', '$2,500.00']);

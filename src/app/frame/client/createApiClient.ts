@@ -1,6 +1,7 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { print } from '@apollo/client/utilities';
 import { defer } from 'rxjs';
+import { possibleTypes } from '@/app/api/possibleTypes';
 import { withDeadline } from '@/platform/deadline/withDeadline';
 import { dropNullEntries } from './dropNullEntries';
 import { requestHeaders, type Credentials } from './requestHeaders';
@@ -73,7 +74,7 @@ export function createApiClient(
   return new ApolloClient({
     link: new ApolloLink((operation) => defer(() => send(operation))),
     // It stays empty: the few answers worth keeping are held whole, in `heldAnswers`.
-    cache: new InMemoryCache(),
+    cache: new InMemoryCache({ possibleTypes }),
     // The developer tools would show every request's variables, passwords included.
     devtools: { enabled: false },
   });

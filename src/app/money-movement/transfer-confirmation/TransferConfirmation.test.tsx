@@ -3,8 +3,8 @@ import type { FundsTransferParams } from '@/app/frame/drafts/FundsTransferParams
 import { STORED_FUNDS_TRANSFER_KEY } from '@/app/frame/storage/storageKeys';
 import { keyValueStore } from '@/platform/key-value-store';
 import { standIns } from '@/platform/stand-ins/handle';
-import { swipeSchedule } from '@/testing/orders';
 import { expectRoute, pressBackKey, renderApp } from '@/testing/renderApp';
+import { swipeRow } from '@/testing/screenQueries';
 import { createBackend } from '../../../../local-backend/createBackend.ts';
 import { dayOf, daysAhead } from '../../../../local-backend/world/calendar.ts';
 
@@ -143,7 +143,7 @@ describe('a changed schedule', () => {
       screen: 'TransfersAndInvestments',
       stored: { [STORED_FUNDS_TRANSFER_KEY]: { id, transferActivityType: 'editRecurring' } },
     });
-    await swipeSchedule('recurringInvestment0', 'Cancel');
+    await swipeRow('recurringInvestment0', 'Cancel');
     await user.press(await screen.findByRole('button', { name: 'Yes, Cancel' }));
 
     await waitFor(async () => expect(await storedRecord()).toBeNull());

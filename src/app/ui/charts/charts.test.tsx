@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Text } from 'react-native';
 import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import type { ChartDataPoint } from '@/app/ui/projection/ChartDataPoint';
+import { CustomText } from '@/app/ui/text/CustomText';
 import { renderUi } from '@/testing/renderUi';
 import { AnimatedLineChart } from './AnimatedLineChart';
 import { BarChart } from './BarChart';
@@ -19,7 +19,7 @@ function Projection() {
 
   return (
     <>
-      <Text onPress={() => setScale(10)}>Selected {selected?.value}</Text>
+      <CustomText onPress={() => setScale(10)}>Selected {selected?.value}</CustomText>
       <BarChart
         data={data}
         width={432}

@@ -1,7 +1,7 @@
-import { fireEvent, screen, waitFor, type userEvent } from '@testing-library/react-native';
+import { screen, waitFor, type userEvent } from '@testing-library/react-native';
 import { DarkFlag, Navigation, strings } from '@/app/vocabulary';
 import { expectRoute, renderApp } from '@/testing/renderApp';
-import { findButton } from '@/testing/screenQueries';
+import { findButton, swipe } from '@/testing/screenQueries';
 import type { Backend } from '../../../../../local-backend/createBackend.ts';
 
 const PAGE = 'AutoInvestorAccountRunCollection';
@@ -12,9 +12,7 @@ const open = (options: Parameters<typeof renderApp>[0]) =>
 const findRuns = () => screen.findAllByRole('button', { name: /, \d{4}/ });
 
 async function cancelRun(user: ReturnType<typeof userEvent.setup>) {
-  await fireEvent(await screen.findByTestId('cancellableStrip'), 'accessibilityAction', {
-    nativeEvent: { actionName: 'Cancel' },
-  });
+  await swipe(await screen.findByTestId('cancellableStrip'), 'Cancel');
   await user.press(await findButton('Yes, Cancel'));
 }
 
