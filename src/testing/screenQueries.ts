@@ -14,9 +14,10 @@ export function pullToRefresh(testID = 'screenScrollView') {
 type Element = ReturnType<typeof screen.getByTestId>;
 
 /** Takes one of the actions that a swipe reveals, on the row around `element`. */
-export function swipe(element: Element, actionName: string): Promise<unknown> {
-  if (element.props.role !== 'group' && element.parent) return swipe(element.parent, actionName);
-  return fireEvent(element, 'accessibilityAction', { nativeEvent: { actionName } });
+export async function swipe(element: Element, actionName: string): Promise<void> {
+  if (!element.props.onAccessibilityAction && element.parent)
+    return swipe(element.parent, actionName);
+  await fireEvent(element, 'accessibilityAction', { nativeEvent: { actionName } });
 }
 
 export async function swipeRow(testID: string, actionName: string) {
