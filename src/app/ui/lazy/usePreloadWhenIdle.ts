@@ -1,6 +1,7 @@
 import { useEffect, type ComponentType } from 'react';
 
-type Preloadable = ComponentType & { preload?: () => Promise<unknown> };
+type Preload = { preload: () => Promise<unknown> };
+type Preloadable = Preload | (ComponentType & Partial<Preload>);
 
 /**
  * Loads the code of the components that are likely to be drawn next, once the app is idle.

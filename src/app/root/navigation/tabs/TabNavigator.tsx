@@ -13,7 +13,7 @@ import { TabPage } from './TabPage';
 
 const Tabs = createBottomTabNavigator<RootParamList>();
 
-const LIKELY_NEXT = [
+const LIKELY_SCREENS = [
   Navigation.TabProfileMenu,
   Navigation.MoveFundsFlow,
   Navigation.InvestmentFlow,
@@ -21,6 +21,12 @@ const LIKELY_NEXT = [
   Navigation.IndexDashboard,
   Navigation.LroDashboard,
 ].map(screenFor);
+
+const LIKELY_NEXT = [
+  ...LIKELY_SCREENS,
+  // A flow loads each step only as it draws it, and this brings all of Reanimated's exits along.
+  { preload: () => import('@/app/ui/inputs/centered-currency/SlidingAmount') },
+];
 
 /** The signed-in home. */
 export function TabNavigator() {
