@@ -407,6 +407,7 @@ export const ORDERS: Order[] = [
       await swipe(within(row).getByRole('button', { name: /\$20/ }), 'Cancel');
     },
     shows: '$20.00',
+    showsAfterLostAnswer: 'Amount',
     input: (investor) => ({ id: investmentsOf(investor).at(-1)?.id }),
     count: (investor) => -investmentsOf(investor).length,
   },

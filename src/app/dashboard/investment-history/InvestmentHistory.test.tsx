@@ -81,15 +81,16 @@ test("cancelling the last page's only purchase turns back a page", async () => {
   expect(investmentsOf(backend)).toHaveLength(10);
 });
 
-test('a cancellation without a payload is a failure, and leaves the list as it was', async () => {
+test('a cancellation whose answer is lost is a failure, and its row is no longer on offer', async () => {
   const { backend, press } = await openToday();
-  backend.fail('CancelInvestment', 'nullPayload');
+  backend.fail('CancelInvestment', 'answerLost');
   await askToCancel('$20.00');
   await press('Yes, Cancel');
 
   await screen.findByText('Error. Try again');
   expect(screen.queryByText('Investment cancelled')).toBeNull();
-  expect(backend.requestsTo(LIST)).toHaveLength(1);
+  await waitFor(() => expect(screen.queryByText('$20.00')).toBeNull());
+  await screen.findAllByText('$10.00');
 });
 
 test('a failed load says so and has no pager; a failed later page keeps the way back', async () => {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { ACCOUNTS } from '@/app/api/accounts';
 import { CANCEL_INVESTMENT, DAILY_INVESTMENT_GROUP_COLLECTION } from '@/app/api/investments';
 import { GET_MONEY_AT_WORK_OVER_TIME } from '@/app/api/portfolio';
 import type { Investment } from '@/app/api/records';
-import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useStayOnScreen } from '@/app/frame/navigation/useStayOnScreen';
 import { useApiMutation } from '@/app/frame/requests/useApiMutation';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
@@ -11,13 +11,15 @@ import { SnackbarType, strings } from '@/app/vocabulary';
 
 const copy = strings.INVESTMENTS;
 
+// The money goes back to cash, which the portfolio above or under the list must show.
+const CHANGED = [DAILY_INVESTMENT_GROUP_COLLECTION, GET_MONEY_AT_WORK_OVER_TIME, ACCOUNTS];
+
 /** Cancels one investment at a time, once the user has confirmed it. */
 export function useCancelInvestment() {
   const { openModal, enqueueSnackbar } = useOverlay();
-  const { refetchAccounts } = useAccounts();
   const { mutate } = useApiMutation(CANCEL_INVESTMENT, {
-    // The money goes back to cash, which the portfolio above or under the list must show.
-    refetchQueries: [DAILY_INVESTMENT_GROUP_COLLECTION, GET_MONEY_AT_WORK_OVER_TIME],
+    refetchQueries: CHANGED,
+    refetchIfInDoubt: CHANGED,
   });
   const { submit, busy } = useSubmitGuard({ repeatable: true });
   useStayOnScreen(busy);
@@ -28,7 +30,6 @@ export function useCancelInvestment() {
     submit(() => mutate({ input: { id } }), {
       onSuccess() {
         setCancelledIds((ids) => [...ids, id]);
-        void refetchAccounts();
         enqueueSnackbar({ type: SnackbarType.Success, body: 'Investment cancelled' });
       },
       onFailure: ({ handled }) => handled || enqueueSnackbar({ body: 'Error. Try again' }),

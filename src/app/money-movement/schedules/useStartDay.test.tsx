@@ -74,6 +74,7 @@ test.each([
 
     await user.press(await findButton(button));
     await waitFor(() => expect(backend.requestsTo(operation)).toHaveLength(1));
+    expect(screen.queryByText('Check the start date')).toBeNull();
     expect(JSON.stringify(backend.requestsTo(operation))).toContain(format(NEW_DAY, 'yyyy-MM-dd'));
   },
 );
