@@ -9,6 +9,7 @@ import { Section } from '@/app/ui/cards/Section';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { Block } from '@/app/ui/layout/Block';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
+import { AfterFirstDraw } from '@/app/ui/lazy/AfterFirstDraw';
 import { AccountTypeName, IndexDashboardModal, Navigation, strings } from '@/app/vocabulary';
 import { BalanceDisplay } from '../balance/BalanceDisplay';
 import { DisbursementsChart } from '../disbursements-chart/DisbursementsChart';
@@ -65,14 +66,16 @@ export function IndexDashboard() {
           />
         </Section>
       )}
-      <DisbursementsChart
-        isDashboard
-        showSummaryItems
-        account={account}
-        securitySubtypes={CORBEL_SUBTYPES}
-        needsRefetch={needsRefetch}
-        onPressNavigation={() => navigation.navigate(Navigation.CorbelDisbursementHistory)}
-      />
+      <AfterFirstDraw>
+        <DisbursementsChart
+          isDashboard
+          showSummaryItems
+          account={account}
+          securitySubtypes={CORBEL_SUBTYPES}
+          needsRefetch={needsRefetch}
+          onPressNavigation={() => navigation.navigate(Navigation.CorbelDisbursementHistory)}
+        />
+      </AfterFirstDraw>
     </ScreenLayout>
   );
 }

@@ -9,6 +9,7 @@ import { Section } from '@/app/ui/cards/Section';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { Block } from '@/app/ui/layout/Block';
 import { ScreenLayout, type ScreenLayoutHandle } from '@/app/ui/layout/ScreenLayout';
+import { AfterFirstDraw } from '@/app/ui/lazy/AfterFirstDraw';
 import { CustomText } from '@/app/ui/text/CustomText';
 import {
   AccountTypeName,
@@ -91,13 +92,15 @@ export function LroDashboard() {
       <LabelledCard mb3 label={copy.AVAILABLE_TO_INVEST}>
         <DashboardInvestCta account={account} setError={showError} />
       </LabelledCard>
-      <PortfolioSummary
-        accountSecureId={accountSecureId}
-        screenContext={ScreenContext.LroDashboard}
-        onPress={() => navigation.navigate(Navigation.LroInvestmentHistory)}
-        onPressTooltip={() => openTooltip(LroDashboardModal.PortfolioSummaryTooltip)}
-      />
-      <LroEarningsChart divider showArrow needsRefetch={needsRefetch} />
+      <AfterFirstDraw>
+        <PortfolioSummary
+          accountSecureId={accountSecureId}
+          screenContext={ScreenContext.LroDashboard}
+          onPress={() => navigation.navigate(Navigation.LroInvestmentHistory)}
+          onPressTooltip={() => openTooltip(LroDashboardModal.PortfolioSummaryTooltip)}
+        />
+        <LroEarningsChart divider showArrow needsRefetch={needsRefetch} />
+      </AfterFirstDraw>
     </ScreenLayout>
   );
 }
