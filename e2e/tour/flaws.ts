@@ -34,7 +34,7 @@ export async function flawsOf(page: Page, soundFigures?: string[]) {
 
 /** What a failure made the screen say, beyond that it failed: "You have no disbursements", for one. */
 export function falseStatements(texts: string[], soundTexts: string[]) {
-  const withoutCounts = soundTexts.map((text) => text.replace(/\s\(?\d+\)?$/, ''));
+  const withoutCounts = soundTexts.map((text) => text.replace(/\s+\(?\d+\)?$/, ''));
   const known = new Set([...soundTexts, ...withoutCounts]);
   const harmless = [FAILURE_NOTICE, GAP, INVITATION];
   return texts.filter((text) => !known.has(text) && !harmless.some((kind) => kind.test(text)));
