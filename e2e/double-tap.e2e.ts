@@ -210,7 +210,9 @@ const DOUBLE_TAPS: DoubleTap[] = [
       await app.open('SignUpProjectionChooseAmount');
     },
     first: button('Enter Custom Amount'),
-    second: (app) => app.page.getByTestId('sheetBackdrop'),
+    // The backdrop is there before the sheet's content is.
+    second: (app) =>
+      app.page.locator('body', { has: app.button('Cancel') }).getByTestId('sheetBackdrop'),
     effect: (app) => app.button('Cancel').count(),
   },
 ];
