@@ -1,4 +1,16 @@
 import type { CodegenConfig } from '@graphql-codegen/cli';
+import { Kind, visit, type DocumentNode, type FieldNode } from 'graphql';
+
+const TYPENAME: FieldNode = { kind: Kind.FIELD, name: { kind: Kind.NAME, value: '__typename' } };
+
+/** Asks for `__typename` in every selection set but the root. The plugin's own option skips fragments. */
+const withTypenames = (document: DocumentNode) =>
+  visit(document, {
+    SelectionSet: (set, _key, parent) =>
+      parent && 'operation' in parent
+        ? undefined
+        : { ...set, selections: [...set.selections, TYPENAME] },
+  });
 
 const config: CodegenConfig = {
   schema: 'src/app/api/schema.graphql',
@@ -30,11 +42,19 @@ const config: CodegenConfig = {
       plugins: ['typescript'],
       config: { enumsAsConst: true, onlyEnums: true },
     },
-    'src/app/api/generated/types.ts': {
-      documents: ['src/app/api/*.ts', '!**/*.test.ts'],
-      plugins: ['typescript-operations'],
-      // The client asks for `__typename` in every selection set but the root.
-      config: { nonOptionalTypename: true, skipTypeNameForRoot: true },
+    'src/app/api/generated/operations.ts': {
+      documents: ['src/app/api/!(schema).graphql'],
+      documentTransforms: [
+        {
+          transform: ({ documents }) =>
+            documents.map(({ document, ...file }) => ({
+              ...file,
+              document: document && withTypenames(document),
+            })),
+        },
+      ],
+      plugins: ['typescript-operations', 'typed-document-node'],
+      config: { documentMode: 'string', nonOptionalTypename: true, skipTypeNameForRoot: true },
     },
   },
 };

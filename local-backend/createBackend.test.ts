@@ -1,7 +1,10 @@
 import { request } from 'node:http';
-import { ACCOUNT_BANK_INFO, ACCOUNTS } from '../src/app/api/accounts.ts';
-import { RECORD_AFFILIATE_EVENT } from '../src/app/api/appServices.ts';
-import { PRESIGNED_UPLOAD_URL } from '../src/app/api/identity.ts';
+import {
+  AccountsDocument,
+  BankAccountInfoDocument,
+  PresignedUploadUrlDocument,
+  RecordAffiliateEventDocument,
+} from '../src/app/api/generated/operations.ts';
 import { LOCAL_BACKEND_ORIGIN, LOCAL_GRAPHQL_URL } from '../src/platform/stand-ins/localBackend.ts';
 import { type Backend, createBackend } from './createBackend.ts';
 import type { Fault } from './server/controls.ts';
@@ -30,12 +33,12 @@ describe('test controls', () => {
   ])('the fault %j, once', async (fault, outcome, carriedOut) => {
     backend.fail('RecordAffiliateEvent', fault, { times: 1 });
     const seen = await client()
-      .post(RECORD_AFFILIATE_EVENT, EVENT)
+      .post(RecordAffiliateEventDocument, EVENT)
       .then(async (response) => `${response.status} ${await response.text()}`, String);
     expect(seen).toMatch(outcome);
     expect(eventsRecorded()).toBe(carriedOut);
 
-    await client().send(RECORD_AFFILIATE_EVENT, EVENT);
+    await client().send(RecordAffiliateEventDocument, EVENT);
     expect(eventsRecorded()).toBe(carriedOut + 1);
     expect(backend.requestsTo('RecordAffiliateEvent')).toHaveLength(2);
   });
@@ -44,9 +47,9 @@ describe('test controls', () => {
     const release = backend.hold('Accounts');
     const controller = new AbortController();
     const answered = jest.fn();
-    const held = client().send(ACCOUNTS).then(answered);
-    const aborted = client().post(ACCOUNTS, {}, controller.signal);
-    await client().send(RECORD_AFFILIATE_EVENT, EVENT);
+    const held = client().send(AccountsDocument).then(answered);
+    const aborted = client().post(AccountsDocument, {}, controller.signal);
+    await client().send(RecordAffiliateEventDocument, EVENT);
 
     controller.abort();
     await expect(aborted).rejects.toMatchObject({ name: 'AbortError' });
@@ -61,7 +64,7 @@ describe('test controls', () => {
     [true, 'PENDING'],
   ])('with progress held: %s, a pending check is %s a minute later', async (held, expected) => {
     const kycState = async () =>
-      (await signedInAs(backend, 'kycPending').send(ACCOUNTS)).fetchUserByClient?.kycState;
+      (await signedInAs(backend, 'kycPending').send(AccountsDocument)).fetchUserByClient?.kycState;
     if (held) backend.holdProgress();
     expect(await kycState()).toBe('PENDING');
 
@@ -86,11 +89,11 @@ test.each([
 
 test("nobody reads another user's account", async () => {
   const id = backend.investor('newcomer').accounts[0]?.id ?? '';
-  await expect(client().send(ACCOUNT_BANK_INFO, { id })).rejects.toThrow('Account not found');
+  await expect(client().send(BankAccountInfoDocument, { id })).rejects.toThrow('Account not found');
 });
 
 test('an upload is accepted at its presigned address only, and answered with an ETag', async () => {
-  const { presignedUploadUrl } = await client().send(PRESIGNED_UPLOAD_URL, {
+  const { presignedUploadUrl } = await client().send(PresignedUploadUrlDocument, {
     mimeType: 'image/png',
   });
   const put = (url: string) =>

@@ -1,7 +1,7 @@
 import type { Backend } from '../../local-backend/createBackend.ts';
 import { signedInAs } from '../../local-backend/testing/clientOf.ts';
 import { found } from '../../local-backend/world/refuse.ts';
-import { GET_PORTFOLIO_PERFORMANCE } from '../../src/app/api/portfolio.ts';
+import { GetPortfolioPerformanceDocument } from '../../src/app/api/generated/operations.ts';
 import type { FundsTransferParams } from '../../src/app/frame/drafts/FundsTransferParams.ts';
 import type { RootParamList, RouteName } from '../../src/app/frame/navigation/RootParamList.ts';
 import {
@@ -275,7 +275,7 @@ export const STOPS: Stops = {
   PortfolioDetails: {
     ...loanInvestor,
     params: async (backend) => ({
-      data: await signedInAs(backend, 'seasoned').send(GET_PORTFOLIO_PERFORMANCE, {
+      data: await signedInAs(backend, 'seasoned').send(GetPortfolioPerformanceDocument, {
         accountSecureId: investorAccount(backend).id,
       }),
     }),

@@ -1,7 +1,7 @@
 import {
-  COMPLETE_SMS_VERIFICATION,
-  RESEND_SMS_VERIFICATION,
-} from '../../src/app/api/contactVerification.ts';
+  CompleteSmsVerificationDocument,
+  ResendSmsVerificationDocument,
+} from '../../src/app/api/generated/operations.ts';
 import { createBackend } from '../createBackend.ts';
 import { DEMO_CODE } from '../seeds/investors.ts';
 import { antiAbuseFields, clientOf } from '../testing/clientOf.ts';
@@ -21,7 +21,7 @@ test('in sign-up only the whole pair names a verification, and guessing locks it
   };
   async function refusalOf(verificationCode: string, changes = {}) {
     const input = { verificationCode, ...pair, ...changes };
-    const { completeSmsVerification } = await app.send(COMPLETE_SMS_VERIFICATION, { input });
+    const { completeSmsVerification } = await app.send(CompleteSmsVerificationDocument, { input });
     return completeSmsVerification?.errors?.[0]?.code;
   }
 
@@ -30,7 +30,7 @@ test('in sign-up only the whole pair names a verification, and guessing locks it
   for (let guess = 0; guess < 5; guess += 1) await refusalOf('000000');
   expect(await refusalOf(DEMO_CODE)).toBe('RESOURCE_LOCKED');
 
-  await app.send(RESEND_SMS_VERIFICATION, {
+  await app.send(ResendSmsVerificationDocument, {
     input: { ...pair, ...antiAbuseFields('contactInformationVerification') },
   });
   expect(await refusalOf(DEMO_CODE)).toBeUndefined();

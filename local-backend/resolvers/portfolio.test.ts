@@ -1,7 +1,7 @@
 import {
-  GET_MONEY_AT_WORK_OVER_TIME,
-  GET_TRANSACTION_HISTORY,
-} from '../../src/app/api/portfolio.ts';
+  GetTransactionHistoryDocument,
+  MultiAccountInvestorActivitySummaryDocument,
+} from '../../src/app/api/generated/operations.ts';
 import { createBackend } from '../createBackend.ts';
 import { signedInAs } from '../testing/clientOf.ts';
 import { dayOf } from '../world/calendar.ts';
@@ -13,7 +13,7 @@ test("every range ends today, on the accounts' present figures", async () => {
   const { multiAccountInvestorActivitySummary: summary } = await signedInAs(
     backend,
     'seasoned',
-  ).send(GET_MONEY_AT_WORK_OVER_TIME, {
+  ).send(MultiAccountInvestorActivitySummaryDocument, {
     allTimeLookbackDays: 1465,
     allTimeGranularity: 'MONTH',
     input: {},
@@ -31,9 +31,10 @@ test("every range ends today, on the accounts' present figures", async () => {
 test('the pages of 5,000 transactions hold each once, and add up to the balance', async () => {
   const backend = createBackend();
   const { send } = signedInAs(backend, 'manyTransactions');
-  const first = (await send(GET_TRANSACTION_HISTORY, { results: 3000 })).transactionHistory;
+  const first = (await send(GetTransactionHistoryDocument, { results: 3000 })).transactionHistory;
   const after = first?.edges?.at(-1)?.cursor;
-  const rest = (await send(GET_TRANSACTION_HISTORY, { results: 3000, after })).transactionHistory;
+  const rest = (await send(GetTransactionHistoryDocument, { results: 3000, after }))
+    .transactionHistory;
 
   const all = [...(first?.transactions ?? []), ...(rest?.transactions ?? [])];
   expect(new Set(all.map((each) => each?.id)).size).toBe(5000);

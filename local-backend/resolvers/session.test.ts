@@ -1,10 +1,10 @@
-import { ACCOUNTS } from '../../src/app/api/accounts.ts';
 import {
-  ISSUE_API_CONSUMER_JWT,
-  ISSUE_EMPLOYEE_JWT,
-  ISSUE_USER_GHOST_JWT,
-  ISSUE_USER_JWT,
-} from '../../src/app/api/session.ts';
+  AccountsDocument,
+  IssueApiConsumerJwtDocument,
+  IssueEmployeeJwtDocument,
+  IssueUserGhostJwtDocument,
+  IssueUserJwtDocument,
+} from '../../src/app/api/generated/operations.ts';
 import { LOCAL_API_TOKEN } from '../../src/platform/stand-ins/localBackend.ts';
 import { type Backend, createBackend } from '../createBackend.ts';
 import type { CredentialsInput } from '../generated/schema.ts';
@@ -27,18 +27,23 @@ async function logIn(
   credentials: CredentialsInput,
   guard: object = antiAbuseFields('issueUserJwt'),
 ) {
-  const { issueUserJwt } = await signedOut().send(ISSUE_USER_JWT, {
+  const { issueUserJwt } = await signedOut().send(IssueUserJwtDocument, {
     input: { credentials, ...guard },
   });
   return { ...issueUserJwt, code: issueUserJwt?.errors?.[0]?.code };
 }
 
 test('the build token gets an app token, which logs in, which reads the accounts', async () => {
-  const app = await clientOf(backend, LOCAL_API_TOKEN).send(ISSUE_API_CONSUMER_JWT, { input: {} });
-  const { issueUserJwt } = await bearer(app.issueApiConsumerJwt?.jwt?.jwt).send(ISSUE_USER_JWT, {
-    input: { credentials: as('seasoned'), ...antiAbuseFields('issueUserJwt') },
+  const app = await clientOf(backend, LOCAL_API_TOKEN).send(IssueApiConsumerJwtDocument, {
+    input: {},
   });
-  const { fetchUserByClient } = await bearer(issueUserJwt?.jwt?.jwt).send(ACCOUNTS, {
+  const { issueUserJwt } = await bearer(app.issueApiConsumerJwt?.jwt?.jwt).send(
+    IssueUserJwtDocument,
+    {
+      input: { credentials: as('seasoned'), ...antiAbuseFields('issueUserJwt') },
+    },
+  );
+  const { fetchUserByClient } = await bearer(issueUserJwt?.jwt?.jwt).send(AccountsDocument, {
     typeNames: ['INVESTOR', 'INVESTOR_AUTO'],
   });
 
@@ -57,14 +62,14 @@ test('the build token gets an app token, which logs in, which reads the accounts
 test('a credential opens only its own operations, and only while it is good', async () => {
   const { consumerJwt, userJwt } = backend.tokensFor('seasoned');
   const refused = await Promise.all([
-    clientOf(backend).post(ACCOUNTS),
-    clientOf(backend, LOCAL_API_TOKEN).post(ACCOUNTS),
-    bearer(consumerJwt).post(ACCOUNTS),
-    bearer(`${userJwt}x`).post(ACCOUNTS),
-    bearer(backend.tokensFor('seasoned', -1).userJwt).post(ACCOUNTS),
-    bearer(userJwt).post(ISSUE_USER_JWT, { input: { credentials: as('seasoned') } }),
-    bearer(consumerJwt).post(ISSUE_API_CONSUMER_JWT, { input: {} }),
-    clientOf(backend, LOCAL_API_TOKEN).post(ISSUE_USER_GHOST_JWT, { input: { id: 1 } }),
+    clientOf(backend).post(AccountsDocument),
+    clientOf(backend, LOCAL_API_TOKEN).post(AccountsDocument),
+    bearer(consumerJwt).post(AccountsDocument),
+    bearer(`${userJwt}x`).post(AccountsDocument),
+    bearer(backend.tokensFor('seasoned', -1).userJwt).post(AccountsDocument),
+    bearer(userJwt).post(IssueUserJwtDocument, { input: { credentials: as('seasoned') } }),
+    bearer(consumerJwt).post(IssueApiConsumerJwtDocument, { input: {} }),
+    clientOf(backend, LOCAL_API_TOKEN).post(IssueUserGhostJwtDocument, { input: { id: 1 } }),
   ]);
   expect(refused.map(({ status }) => status)).toEqual(refused.map(() => 401));
 });
@@ -110,13 +115,15 @@ test('an anti-abuse token is required, for the right action, and is good once', 
 
 test("only staff can assume a user's identity", async () => {
   const staffToken = async (key: InvestorKey) =>
-    (await signedOut().send(ISSUE_EMPLOYEE_JWT, { input: { credentials: as(key) } }))
+    (await signedOut().send(IssueEmployeeJwtDocument, { input: { credentials: as(key) } }))
       .issueEmployeeJwt?.jwt?.jwt;
   expect(await staffToken('funded')).toBeUndefined();
 
-  const ghost = await bearer(await staffToken('staff')).send(ISSUE_USER_GHOST_JWT, {
+  const ghost = await bearer(await staffToken('staff')).send(IssueUserGhostJwtDocument, {
     input: { id: 1 },
   });
-  const { fetchUserByClient } = await bearer(ghost.issueUserGhostJwt?.jwt?.jwt).send(ACCOUNTS);
+  const { fetchUserByClient } = await bearer(ghost.issueUserGhostJwt?.jwt?.jwt).send(
+    AccountsDocument,
+  );
   expect(fetchUserByClient?.email).toBe('seasoned@example.com');
 });

@@ -1,7 +1,7 @@
 import {
-  CREATE_ACCOUNT_TRANSFER,
-  CREATE_VERIFIED_FUNDS_TRANSFER,
-} from '../../src/app/api/transfers.ts';
+  CreateAccountTransferDocument,
+  CreateVerifiedFundsTransferDocument,
+} from '../../src/app/api/generated/operations.ts';
 import { createBackend } from '../createBackend.ts';
 import type { FundsTransferInput } from '../generated/schema.ts';
 import type { InvestorKey } from '../seeds/investors.ts';
@@ -29,7 +29,7 @@ test.each<[string, InvestorKey, Partial<FundsTransferInput>, string]>([
     ...changes,
   };
 
-  const answer = await signedInAs(backend, key).send(CREATE_VERIFIED_FUNDS_TRANSFER, {
+  const answer = await signedInAs(backend, key).send(CreateVerifiedFundsTransferDocument, {
     input: { fundsTransfer, ...guard() },
   });
 
@@ -46,7 +46,7 @@ test('no money moves into an IRA', async () => {
     destinationAccountSecureId: ira?.id ?? '',
   };
 
-  const answer = await signedInAs(backend, 'seasoned').send(CREATE_ACCOUNT_TRANSFER, {
+  const answer = await signedInAs(backend, 'seasoned').send(CreateAccountTransferDocument, {
     input: { accountTransfer, ...guard() },
   });
 

@@ -1,9 +1,14 @@
-import { ACCOUNT_BANK_INFO, ACCOUNTS, MARLOW_ACCOUNTS } from '../../src/app/api/accounts.ts';
-import { AVAILABLE_LOANS } from '../../src/app/api/loans.ts';
-import { ONBOARDING_NEXT_STEPS } from '../../src/app/api/onboarding.ts';
-import { AVAILABLE_REIT } from '../../src/app/api/products.ts';
-import { REFERRAL_SUMMARY } from '../../src/app/api/referrals.ts';
-import { FUNDS_TRANSFER_LIST, FUNDS_TRANSFER_TARGETS } from '../../src/app/api/transfers.ts';
+import {
+  AccountsDocument,
+  AvailableLoansDocument,
+  AvailableReitDocument,
+  BankAccountInfoDocument,
+  FundsTransferListDocument,
+  FundsTransferTargetsDocument,
+  MarlowAccountsDocument,
+  OnboardingNextStepsDocument,
+  ReferralSummaryForCurrentUserDocument,
+} from '../../src/app/api/generated/operations.ts';
 import { createBackend } from '../createBackend.ts';
 import { signedInAs } from '../testing/clientOf.ts';
 import { sum } from '../world/figures.ts';
@@ -12,21 +17,23 @@ import { INVESTOR_KEYS } from './investors.ts';
 test.each(INVESTOR_KEYS)('%s can be read without an error', async (key) => {
   const backend = createBackend();
   const { send } = signedInAs(backend, key);
-  const { fetchUserByClient } = await send(ACCOUNTS);
+  const { fetchUserByClient } = await send(AccountsDocument);
   expect(fetchUserByClient?.id).toBe(backend.investor(key).id);
   for (const { id } of fetchUserByClient?.myAccounts ?? []) {
-    await send(ACCOUNT_BANK_INFO, { id });
-    await send(AVAILABLE_REIT, { accountSecureId: id });
+    await send(BankAccountInfoDocument, { id });
+    await send(AvailableReitDocument, { accountSecureId: id });
   }
-  await send(MARLOW_ACCOUNTS);
-  await send(ONBOARDING_NEXT_STEPS);
-  await send(REFERRAL_SUMMARY);
-  await send(FUNDS_TRANSFER_LIST);
-  await send(FUNDS_TRANSFER_TARGETS);
+  await send(MarlowAccountsDocument);
+  await send(OnboardingNextStepsDocument);
+  await send(ReferralSummaryForCurrentUserDocument);
+  await send(FundsTransferListDocument);
+  await send(FundsTransferTargetsDocument);
 });
 
 test("the long-standing investor's figures agree with each other", async () => {
-  const { fetchUserByClient } = await signedInAs(createBackend(), 'seasoned').send(ACCOUNTS);
+  const { fetchUserByClient } = await signedInAs(createBackend(), 'seasoned').send(
+    AccountsDocument,
+  );
   const accounts = fetchUserByClient?.myAccounts ?? [];
   expect(accounts).toHaveLength(3);
 
@@ -50,7 +57,9 @@ test("the long-standing investor's figures agree with each other", async () => {
 });
 
 test('loans of every grade are on offer', async () => {
-  const { securityOfferings } = await signedInAs(createBackend(), 'newcomer').send(AVAILABLE_LOANS);
+  const { securityOfferings } = await signedInAs(createBackend(), 'newcomer').send(
+    AvailableLoansDocument,
+  );
   const grades = securityOfferings?.map((loan) => ('rating' in loan ? loan.rating : null));
   expect([...new Set(grades)].sort().join('')).toBe('ABCDEFG');
 });

@@ -1,5 +1,4 @@
-import type { TypedDocumentNode } from '@apollo/client';
-import { print } from 'graphql';
+import type { TypedDocumentString } from '../../src/app/api/generated/operations.ts';
 import { LOCAL_GRAPHQL_URL } from '../../src/platform/stand-ins/localBackend.ts';
 import type { Backend } from '../createBackend.ts';
 import type { InvestorKey } from '../seeds/investors.ts';
@@ -17,14 +16,14 @@ export const antiAbuseFields = (recaptchaAction: string) =>
 /** Sends the app's own documents to a backend, without the app. */
 export function clientOf(backend: Backend, authorization = '') {
   const post = <Data, Variables>(
-    document: TypedDocumentNode<Data, Variables>,
+    document: TypedDocumentString<Data, Variables>,
     variables?: NoInfer<Variables>,
     signal?: AbortSignal,
   ) =>
     backend.fetch(LOCAL_GRAPHQL_URL, {
       method: 'POST',
       headers: { authorization },
-      body: JSON.stringify({ query: print(document), variables }),
+      body: JSON.stringify({ query: document, variables }),
       signal,
     });
 
@@ -32,7 +31,7 @@ export function clientOf(backend: Backend, authorization = '') {
     post,
     /** The answer's data. A GraphQL error fails the call. */
     async send<Data, Variables>(
-      document: TypedDocumentNode<Data, Variables>,
+      document: TypedDocumentString<Data, Variables>,
       variables?: NoInfer<Variables>,
     ) {
       const response = await post(document, variables);

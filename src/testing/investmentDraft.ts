@@ -1,4 +1,4 @@
-import { FUNDS_TRANSFER_TARGETS } from '@/app/api/transfers';
+import { FundsTransferTargetsDocument } from '@/app/api/generated/operations';
 import type { ProductInvestment } from '@/app/frame/drafts/ProductInvestment';
 import { intervalDropdownOptions } from '@/app/money-movement/interval-picker/intervalDropdownOptions';
 import { createBackend } from '../../local-backend/createBackend.ts';
@@ -10,7 +10,7 @@ export async function investmentDraft(
   payer: 'bank' | 'account',
   frequency?: string,
 ): Promise<ProductInvestment> {
-  const answer = await signedInAs(createBackend(), 'funded').send(FUNDS_TRANSFER_TARGETS);
+  const answer = await signedInAs(createBackend(), 'funded').send(FundsTransferTargetsDocument);
   const target = answer.fundsTransferTargets?.find((each) => each.external === (payer === 'bank'));
   const __typename = payer === 'bank' ? 'DwollaBankAccount' : 'AlderquayInvestorAccount';
   const toTarget = payer === 'bank' ? target?.toTargets?.[0] : undefined;

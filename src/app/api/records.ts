@@ -1,6 +1,6 @@
 // Short names for the records that answers carry. Each has just the fields that its document asks for.
 
-import type * as Api from './generated/types';
+import type * as Api from './generated/operations';
 
 type Item<List extends readonly unknown[] | null> = NonNullable<NonNullable<List>[number]>;
 type Field<Parent, Key extends keyof NonNullable<Parent>> = NonNullable<NonNullable<Parent>[Key]>;

@@ -1,10 +1,6 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { act, screen, waitFor } from '@testing-library/react-native';
-import * as autoInvestor from '@/app/api/autoInvestor';
-import * as investments from '@/app/api/investments';
-import * as products from '@/app/api/products';
-import * as recurringTransfers from '@/app/api/recurringTransfers';
-import * as linkedInvestments from '@/app/api/transferLinkedInvestments';
-import * as transfers from '@/app/api/transfers';
 import { standIns } from '@/platform/stand-ins/handle';
 import { allowLogs } from '@/testing/allowLogs';
 import { findButton, ORDERS, type Order } from '@/testing/orders';
@@ -90,16 +86,17 @@ beforeEach(() => allowLogs('Error removing recurring', 'Event name is too long f
 
 test('the table has every mutation that moves money, invests or cancels', () => {
   const topics = [
-    autoInvestor,
-    investments,
-    products,
-    recurringTransfers,
-    linkedInvestments,
-    transfers,
+    'autoInvestor',
+    'investments',
+    'products',
+    'recurringTransfers',
+    'transferLinkedInvestments',
+    'transfers',
   ];
   const mutations = topics
-    .flatMap((topic) => Object.values(topic))
-    .flatMap((document) => /\bmutation (\w+)/.exec(document.loc?.source.body ?? '')?.[1] ?? []);
+    .map((topic) => readFileSync(join(__dirname, `../api/${topic}.graphql`), 'utf8'))
+    .flatMap((documents) => [...documents.matchAll(/^mutation (\w+)/gm)])
+    .map(([, name]) => name);
 
   expect([...ORDERS.map(({ operation }) => operation), ...NOT_ORDERS]).toEqual(
     expect.arrayContaining(mutations),

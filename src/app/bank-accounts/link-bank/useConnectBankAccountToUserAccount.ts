@@ -1,4 +1,4 @@
-import { CONNECT_BANK_ACCOUNT_TO_USER_ACCOUNT } from '@/app/api/bankAccounts';
+import { ConnectBankAccountToUserAccountDocument } from '@/app/api/generated/operations';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useApiMutation } from '@/app/frame/requests/useApiMutation';
@@ -11,7 +11,7 @@ import type { ExistingBank } from './existingBanks';
 export function useConnectBankAccountToUserAccount({ connect }: BankConnection) {
   const { accountSecureId: accountId } = useAccounts();
   const navigation = useAppNavigation();
-  const { mutate } = useApiMutation(CONNECT_BANK_ACCOUNT_TO_USER_ACCOUNT);
+  const { mutate } = useApiMutation(ConnectBankAccountToUserAccountDocument);
 
   function connectBankAccountToUserAccount({ bankAccountId, notLoadedText }: ExistingBank) {
     if (!accountId) return navigation.navigate(Navigation.Error, { message: notLoadedText });

@@ -1,6 +1,6 @@
-import { FUNDS_TRANSFER_TARGETS } from '@/app/api/transfers';
+import { FundsTransferTargetsDocument } from '@/app/api/generated/operations';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
-import { useActiveQueries } from '@/app/frame/client/ActiveQueries';
+import { useApi } from '@/app/frame/client/ApiClientWrapper';
 import type { RootParamList } from '@/app/frame/navigation/RootParamList';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
@@ -21,7 +21,7 @@ interface BankConnectionOptions {
 export function useBankConnection({ onPending }: BankConnectionOptions = {}) {
   const { refetchAccounts } = useAccounts();
   const navigation = useAppNavigation();
-  const activeQueries = useActiveQueries();
+  const { mountedQueries } = useApi();
   const { bank, reloadBank } = useSelectedBank();
   // A bank that turns out to be faulty may be replaced from the same screen.
   const { submit, busy } = useSubmitGuard({ repeatable: true });
@@ -45,7 +45,7 @@ export function useBankConnection({ onPending }: BankConnectionOptions = {}) {
 
   function connect(send: () => Promise<unknown>, errorParams?: BankLinkErrorParams) {
     // A transfer form may lie under this screen.
-    const reloadForms = () => activeQueries.refetch([FUNDS_TRANSFER_TARGETS]);
+    const reloadForms = () => mountedQueries.refetch([FundsTransferTargetsDocument]);
 
     return submit(() => send().finally(reloadForms), {
       onSuccess: () => followUp(errorParams),

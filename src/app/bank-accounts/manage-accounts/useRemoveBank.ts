@@ -1,6 +1,8 @@
 import { useState } from 'react';
-import { UNLINK_BANK_ACCOUNT } from '@/app/api/bankAccounts';
-import { FUNDS_TRANSFER_TARGETS } from '@/app/api/transfers';
+import {
+  FundsTransferTargetsDocument,
+  UnlinkBankAccountDocument,
+} from '@/app/api/generated/operations';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { failureText } from '@/app/frame/requests/failureText';
 import type { RequestFailure } from '@/app/frame/requests/RequestFailure';
@@ -15,9 +17,9 @@ const { LINK_BANK_ACCOUNT, MANAGE_ACCOUNTS } = strings;
 export function useRemoveBank() {
   const { refetchAccounts } = useAccounts();
   const { openModal, enqueueSnackbar } = useOverlay();
-  const { mutate } = useApiMutation(UNLINK_BANK_ACCOUNT, {
+  const { mutate } = useApiMutation(UnlinkBankAccountDocument, {
     screen: Navigation.ManageBankAccounts,
-    refetchQueries: [FUNDS_TRANSFER_TARGETS],
+    refetchQueries: [FundsTransferTargetsDocument],
   });
   // Another account's bank may be removed next.
   const { submit, busy } = useSubmitGuard({ repeatable: true });

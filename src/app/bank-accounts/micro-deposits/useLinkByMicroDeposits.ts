@@ -1,6 +1,8 @@
 import { useState } from 'react';
-import { INITIATE_MICRODEPOSIT_VERIFICATION } from '@/app/api/bankAccounts';
-import { FUNDS_TRANSFER_TARGETS } from '@/app/api/transfers';
+import {
+  FundsTransferTargetsDocument,
+  InitiateMicroDepositVerificationDocument,
+} from '@/app/api/generated/operations';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { RequestFailure } from '@/app/frame/requests/RequestFailure';
@@ -17,9 +19,9 @@ export function useLinkByMicroDeposits() {
   const { accountSecureId, refetchAccounts, storedFundsTransfer, setStoredFundsTransfer } =
     useAccounts();
   const navigation = useAppNavigation();
-  const { mutate } = useRecaptchaMutation(INITIATE_MICRODEPOSIT_VERIFICATION, {
+  const { mutate } = useRecaptchaMutation(InitiateMicroDepositVerificationDocument, {
     screen: Navigation.LinkMicroDeposit,
-    refetchQueries: [FUNDS_TRANSFER_TARGETS],
+    refetchQueries: [FundsTransferTargetsDocument],
   });
   // An accepted link keeps the form shut, until the bank turns out to be faulty.
   const { submit, busy } = useSubmitGuard({ repeatable: true });

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { RETRIEVE_PLAID_TOKEN } from '@/app/api/bankAccounts';
+import { RetrievePlaidTokenDocument } from '@/app/api/generated/operations';
 import { useBankAccountInfo } from '@/app/frame/account-data/useBankAccountInfo';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { failureText } from '@/app/frame/requests/failureText';
@@ -15,7 +15,7 @@ const RETRY_AFTER_MS = 5_000;
 export function useLinkToken() {
   const { accountSecureId } = useAccounts();
   const { achBankAccountId } = useBankAccountInfo(accountSecureId);
-  const { mutate } = useApiMutation(RETRIEVE_PLAID_TOKEN);
+  const { mutate } = useApiMutation(RetrievePlaidTokenDocument);
   const [linkToken, setLinkToken] = useState<string>();
   const [expiresAt, setExpiresAt] = useState<number | null>(null);
   const [error, setError] = useState<string | null>(null);

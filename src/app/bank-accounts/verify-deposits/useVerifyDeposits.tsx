@@ -1,4 +1,4 @@
-import { VERIFY_MICRO_DEPOSITS } from '@/app/api/bankAccounts';
+import { VerifyMicroDepositsDocument } from '@/app/api/generated/operations';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
@@ -28,7 +28,7 @@ export function useVerifyDeposits() {
   const { openModal } = useOverlay();
   const { colors } = useTheme();
   const navigation = useAppNavigation();
-  const { mutate } = useRecaptchaMutation(VERIFY_MICRO_DEPOSITS, {
+  const { mutate } = useRecaptchaMutation(VerifyMicroDepositsDocument, {
     screen: Navigation.VerifyDeposits,
   });
   const { submit, locked } = useSubmitGuard();

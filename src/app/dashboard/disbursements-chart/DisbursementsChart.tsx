@@ -1,6 +1,5 @@
 import type { Account } from '@/app/api/records';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
-import { useRefetchOnPulse } from '@/app/frame/refresh/useRefetchOnPulse';
 import { Section } from '@/app/ui/cards/Section';
 import type { SecuritySubtypeName } from '@/app/vocabulary';
 import { EarningsSummary } from '../earnings-chart/EarningsSummary';
@@ -21,7 +20,6 @@ interface DisbursementsChartProps {
   initialRange?: number;
   label?: string;
   onPressNavigation?: () => void;
-  needsRefetch?: boolean;
 }
 
 /** What an account's holdings of these subtypes have paid out. */
@@ -33,7 +31,6 @@ export function DisbursementsChart({
   initialRange,
   label = 'Disbursements',
   onPressNavigation,
-  needsRefetch,
 }: DisbursementsChartProps) {
   const { account: selectedAccount } = useAccounts();
   const account = givenAccount ?? selectedAccount;
@@ -43,12 +40,7 @@ export function DisbursementsChart({
     securitySubtypes,
   };
   const range = useRange(initialRange);
-  const {
-    formattedDisbursementsSummary: totals,
-    loading,
-    refetch,
-  } = useDisbursementsSummary(scope);
-  useRefetchOnPulse(needsRefetch, refetch);
+  const { formattedDisbursementsSummary: totals, loading } = useDisbursementsSummary(scope);
 
   return (
     <Section
@@ -59,12 +51,7 @@ export function DisbursementsChart({
       showArrow={isDashboard}
       onPress={onPressNavigation}
     >
-      <RangeChart
-        scope={scope}
-        range={range}
-        isDashboard={isDashboard}
-        needsRefetch={needsRefetch}
-      />
+      <RangeChart scope={scope} range={range} isDashboard={isDashboard} />
       {showSummaryItems && (
         <EarningsSummary
           figures={disbursementFigures(totals?.[range.key])}

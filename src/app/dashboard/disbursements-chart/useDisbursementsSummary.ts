@@ -1,4 +1,4 @@
-import { DISBURSEMENTS_SUMMARY } from '@/app/api/earnings';
+import { DisbursementsSummaryDocument } from '@/app/api/generated/operations';
 import { useIsAwaitingAccounts } from '@/app/frame/refresh/useIsAwaitingAccounts';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 import { rangeLookBacks } from '../earnings-chart/ranges';
@@ -7,7 +7,7 @@ import type { DisbursementsScope } from '../earnings-chart/useDisbursementsOverT
 /** What the accounts were paid in each of the four ranges, as totals. */
 export function useDisbursementsSummary({ allTimeLookbackDays, ...scope }: DisbursementsScope) {
   const isAwaitingAccounts = useIsAwaitingAccounts();
-  const { data, loading, refetch } = useApiQuery(DISBURSEMENTS_SUMMARY, {
+  const { data, loading } = useApiQuery(DisbursementsSummaryDocument, {
     variables: { ...scope, ...rangeLookBacks(allTimeLookbackDays) },
     skip: scope.accountSecureIds.length === 0,
     fetchPolicy: 'cache-and-network',
@@ -20,6 +20,5 @@ export function useDisbursementsSummary({ allTimeLookbackDays, ...scope }: Disbu
       ? { ThisWeek, MonthToDate, YearToDate, AllTime }
       : undefined,
     loading: isAwaitingAccounts || loading,
-    refetch,
   };
 }

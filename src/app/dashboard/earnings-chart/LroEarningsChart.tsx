@@ -18,7 +18,6 @@ interface LroEarningsChartProps {
   divider?: boolean;
   /** The card leads to the earnings screen. */
   showArrow?: boolean;
-  needsRefetch?: boolean;
 }
 
 /** What the selected account's loans have repaid. */
@@ -28,12 +27,11 @@ export function LroEarningsChart({
   initialRange,
   divider,
   showArrow = true,
-  needsRefetch,
 }: LroEarningsChartProps) {
   const navigation = useAppNavigation();
   const { account } = useAccounts();
   const range = useRange(initialRange);
-  const { repaid, loading, allTimePrincipalCents } = useRepaidLoans(range.key, needsRefetch);
+  const { repaid, loading, allTimePrincipalCents } = useRepaidLoans(range.key);
   const figures = earningsFigures(repaid);
 
   const explain = () =>
@@ -58,7 +56,6 @@ export function LroEarningsChart({
         }}
         range={range}
         isDashboard={isDashboard}
-        needsRefetch={needsRefetch}
       />
       {showSummaryItems && (
         <EarningsSummary figures={figures} allTimeCents={allTimePrincipalCents} loading={loading} />

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { useRefetchOnPulse } from '@/app/frame/refresh/useRefetchOnPulse';
 import { BarChart } from '@/app/ui/charts/BarChart';
 import { SelectorBar } from '@/app/ui/charts/SelectorBar';
 import { Block } from '@/app/ui/layout/Block';
@@ -18,17 +17,15 @@ interface RangeChartProps {
   range: ReturnType<typeof useRange>;
   /** Chooses what is said about a range without payments. */
   isDashboard?: boolean;
-  needsRefetch?: boolean;
 }
 
 /** The bars of what was paid out in the chosen range, over the choice of ranges. */
-export function RangeChart({ scope, range, isDashboard, needsRefetch }: RangeChartProps) {
+export function RangeChart({ scope, range, isDashboard }: RangeChartProps) {
   const { colors } = useTheme();
-  const { chartData, chartDataLoading, refetchDisbursementChart } = useDisbursementsOverTime(scope);
+  const { chartData, chartDataLoading } = useDisbursementsOverTime(scope);
   const series = chartData?.[range.key];
   const failed = !series && !chartDataLoading && scope.accountSecureIds.length > 0;
   const isPlaceholder = Boolean(series?.[0]?.secondValue);
-  useRefetchOnPulse(needsRefetch, refetchDisbursementChart);
 
   return (
     <>

@@ -1,4 +1,4 @@
-import { DISBURSEMENTS_OVER_TIME } from '@/app/api/earnings';
+import { DisbursementsOverTimeDocument } from '@/app/api/generated/operations';
 import { useIsAwaitingAccounts } from '@/app/frame/refresh/useIsAwaitingAccounts';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 import { formatRepaymentData } from '@/app/ui/projection/formatRepaymentData';
@@ -15,7 +15,7 @@ export interface DisbursementsScope {
 /** What the accounts were paid in each of the four ranges, as bar-chart series. */
 export function useDisbursementsOverTime({ allTimeLookbackDays, ...scope }: DisbursementsScope) {
   const isAwaitingAccounts = useIsAwaitingAccounts();
-  const { data, loading, refetch } = useApiQuery(DISBURSEMENTS_OVER_TIME, {
+  const { data, loading } = useApiQuery(DisbursementsOverTimeDocument, {
     variables: { ...scope, ...rangeSeriesVariables(allTimeLookbackDays) },
     skip: scope.accountSecureIds.length === 0,
   });
@@ -24,6 +24,5 @@ export function useDisbursementsOverTime({ allTimeLookbackDays, ...scope }: Disb
   return {
     chartData: isComplete ? formatRepaymentData(data) : undefined,
     chartDataLoading: isAwaitingAccounts || (loading && !isComplete),
-    refetchDisbursementChart: refetch,
   };
 }

@@ -1,16 +1,14 @@
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useIsAwaitingAccounts } from '@/app/frame/refresh/useIsAwaitingAccounts';
-import { useRefetchOnPulse } from '@/app/frame/refresh/useRefetchOnPulse';
 import type { RepaidLoans } from './earningsFigures';
 import type { RangeKey } from './ranges';
 import { useRepaymentsSummary } from './useRepaymentsSummary';
 
 /** The selected account's repaid loans in one range. All time comes with the account itself. */
-export function useRepaidLoans(range: RangeKey, needsRefetch: boolean | undefined) {
+export function useRepaidLoans(range: RangeKey) {
   const { account, accountsError } = useAccounts();
   const isAwaitingAccounts = useIsAwaitingAccounts();
   const rollups = useRepaymentsSummary(account?.id);
-  useRefetchOnPulse(needsRefetch, rollups.refetch);
 
   const allTime = account?.summary?.repaidLoanInvestmentsSummary;
   const answered = (rollup?: RepaidLoans | null) =>

@@ -1,4 +1,4 @@
-import { MONTHLY_REPAYMENTS_SUMMARY } from '@/app/api/earnings';
+import { MonthlyRepaymentsSummaryDocument } from '@/app/api/generated/operations';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 import { compareTexts } from '@/app/ui/format/compareTexts';
 
@@ -17,7 +17,7 @@ export function useRepaymentsSummary(
   accountSecureId: string | null | undefined,
   onError?: () => void,
 ) {
-  const { data, loading, failed, refetch } = useApiQuery(MONTHLY_REPAYMENTS_SUMMARY, {
+  const { data, loading, failed, refetch } = useApiQuery(MonthlyRepaymentsSummaryDocument, {
     variables: { accountSecureId: accountSecureId ?? '' },
     skip: !accountSecureId,
     onFailure: ({ handled }) => handled || onError?.(),

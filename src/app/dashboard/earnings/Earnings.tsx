@@ -3,7 +3,6 @@ import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useOnFocus } from '@/app/frame/navigation/useOnFocus';
 import { SoftPushPrompt } from '@/app/frame/push/SoftPushPrompt';
-import { useRefreshPulse } from '@/app/frame/refresh/useRefreshPulse';
 import { Section } from '@/app/ui/cards/Section';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { Block } from '@/app/ui/layout/Block';
@@ -11,7 +10,6 @@ import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
 import { Navigation, strings } from '@/app/vocabulary';
 import { LroEarningsChart } from '../earnings-chart/LroEarningsChart';
 import { accountAgeDays } from '../earnings-chart/ranges';
-import { useRepaymentsSummary } from '../earnings-chart/useRepaymentsSummary';
 import { OutlinedPill } from '../portfolio/OutlinedPill';
 import { RepaymentHistory } from '../repayment-history/RepaymentHistory';
 import { useRepaymentsChartData } from './useRepaymentsChartData';
@@ -20,17 +18,7 @@ export function Earnings() {
   const navigation = useAppNavigation();
   const { account, autoInvestorAccount, accountsError, refetchAccounts } = useAccounts();
   const { id, createdAt } = autoInvestorAccount ?? account ?? {};
-  const summary = useRepaymentsSummary(id);
-  const chart = useRepaymentsChartData(id, accountAgeDays(createdAt));
-  const { needsRefetch, pulse } = useRefreshPulse();
-
-  function refresh() {
-    pulse();
-    // The card's all-time figures come with the accounts.
-    void refetchAccounts();
-    void summary.refetch();
-    void chart.refetchRepaymentChart();
-  }
+  const { chartDataLoading } = useRepaymentsChartData(id, accountAgeDays(createdAt));
 
   useOnFocus(() => accountsError && refetchAccounts());
 
@@ -44,9 +32,9 @@ export function Earnings() {
     >
       <RepaymentHistory
         shortlist
-        needsRefresh={needsRefetch}
-        onRefresh={refresh}
-        refreshing={chart.chartDataLoading}
+        // The card's all-time figures come with the accounts.
+        onRefresh={refetchAccounts}
+        refreshing={chartDataLoading}
         header={
           <>
             <SoftPushPrompt
@@ -54,12 +42,7 @@ export function Earnings() {
               screen={Navigation.Earnings}
               activity={strings.PUSH_NOTIFICATION_TEST.REPAYMENT}
             />
-            <LroEarningsChart
-              showSummaryItems
-              showArrow={false}
-              divider={false}
-              needsRefetch={needsRefetch}
-            />
+            <LroEarningsChart showSummaryItems showArrow={false} divider={false} />
             <Section
               noFlex
               style={styles.historyTitle}

@@ -1,4 +1,4 @@
-import { REPAID_INVESTMENTS_CHART } from '@/app/api/earnings';
+import { RepaidInvestmentsChartDocument } from '@/app/api/generated/operations';
 import { useParseError } from '@/app/frame/errors/useParseError';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 import { formatRepaymentData } from '@/app/ui/projection/formatRepaymentData';
@@ -7,7 +7,7 @@ import { rangeSeriesVariables } from '../earnings-chart/ranges';
 /** The account's repaid investments in each of the four ranges, as bar-chart series. */
 export function useRepaymentsChartData(accountSecureId: string | undefined, lookbackDays: number) {
   const { parseAndLogError } = useParseError();
-  const { data, loading, refetch } = useApiQuery(REPAID_INVESTMENTS_CHART, {
+  const { data, loading } = useApiQuery(RepaidInvestmentsChartDocument, {
     variables: { accountSecureId: accountSecureId ?? '', ...rangeSeriesVariables(lookbackDays) },
     skip: !accountSecureId,
     report: 'none',
@@ -18,6 +18,5 @@ export function useRepaymentsChartData(accountSecureId: string | undefined, look
   return {
     chartData: ranges ? formatRepaymentData(ranges) : undefined,
     chartDataLoading: loading,
-    refetchRepaymentChart: refetch,
   };
 }

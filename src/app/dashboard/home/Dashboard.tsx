@@ -3,7 +3,7 @@ import { LayoutAnimation, StyleSheet } from 'react-native';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { TabBarClearance } from '@/app/frame/navigation/TabBarClearance';
 import { useOnFocus } from '@/app/frame/navigation/useOnFocus';
-import { useRefreshPulse } from '@/app/frame/refresh/useRefreshPulse';
+import { useScreenReload } from '@/app/frame/requests/useScreenReload';
 import { TransferInvestPromoBanner } from '@/app/money-movement/promo-banner/TransferInvestPromoBanner';
 import { UserStatusNotification } from '@/app/money-movement/status-banner/UserStatusNotification';
 import { Block } from '@/app/ui/layout/Block';
@@ -35,15 +35,10 @@ export function Dashboard() {
     transferInvestPromo,
   } = useAccounts();
   const total = useTotalPortfolioValue();
-  const { needsRefetch, pulse } = useRefreshPulse();
+  const reloadScreen = useScreenReload();
   const layout = useRef<ScreenLayoutHandle>(null);
   const [error, setError] = useState<string | null>(null);
   const [isPromoDismissed, setIsPromoDismissed] = useState(false);
-
-  function refresh() {
-    pulse();
-    return total.reload();
-  }
 
   function showError(message: string | null) {
     LayoutAnimation.easeInEaseOut();
@@ -51,7 +46,7 @@ export function Dashboard() {
     layout.current?.scrollTo({ y: 0 });
   }
 
-  useOnFocus(({ isFirst }) => isFirst || pulse());
+  useOnFocus(({ isFirst }) => isFirst || reloadScreen());
   useSoleAccountSelection();
 
   return (
@@ -60,11 +55,10 @@ export function Dashboard() {
       fullBleed
       testID="Dashboard"
       topPadding={0}
-      refreshCallback={refresh}
+      refreshCallback={() => Promise.all([reloadScreen(), total.reload()])}
     >
       <DashboardPrompts />
       <UserStatusNotification
-        needsRefetch={needsRefetch}
         showAutoInvestorAlert={false}
         customError={{ message: error, setCustomError: showError }}
       />
@@ -80,12 +74,11 @@ export function Dashboard() {
         <MoneyOverTimeChart
           noSubheader
           includeCashBalance
-          needsRefetch={needsRefetch}
           accountSecureIds={selectedAccountIds}
           size={chartSize}
         />
         <AccountsCard />
-        <NextSteps needsRefetch={needsRefetch} />
+        <NextSteps />
         {hasInvestorAccounts && (
           <LabelledCard label={strings.LRO_DASHBOARD.AVAILABLE_TO_INVEST}>
             <DashboardInvestCta
@@ -96,7 +89,7 @@ export function Dashboard() {
           </LabelledCard>
         )}
         <DiscoverCards width={chartSize.width} />
-        <RecentTransactions accountSecureIds={selectedAccountIds} needsRefetch={needsRefetch} />
+        <RecentTransactions accountSecureIds={selectedAccountIds} />
       </Block>
       <TabBarClearance />
     </ScreenLayout>

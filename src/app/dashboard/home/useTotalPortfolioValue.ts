@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { GET_MONEY_AT_WORK_OVER_TIME } from '@/app/api/portfolio';
+import { MultiAccountInvestorActivitySummaryDocument } from '@/app/api/generated/operations';
 import { selectionFields } from '@/app/frame/accounts/selectionFields';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useIsAwaitingAccounts } from '@/app/frame/refresh/useIsAwaitingAccounts';
@@ -29,7 +29,7 @@ export function useTotalPortfolioValue() {
   const { selectedAccountId, selectedAccountIds, refetchAccounts } = useAccounts();
   const isAwaitingAccounts = useIsAwaitingAccounts();
   const isFocused = useIsFocused();
-  const { query } = useLazyApiQuery(GET_MONEY_AT_WORK_OVER_TIME);
+  const { query } = useLazyApiQuery(MultiAccountInvestorActivitySummaryDocument);
   const selection = selectedAccountIds.join();
   const [total, update] = useQuestionState<Total>(selection, () => ({}));
   const lastRound = useRef(0);

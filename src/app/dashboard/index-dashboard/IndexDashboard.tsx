@@ -30,7 +30,7 @@ export function IndexDashboard() {
   const chartSize = useChartSize();
   const { account: selectedAccount } = useAccounts();
   const account = useRouteParams(Navigation.IndexDashboard).account ?? selectedAccount;
-  const { needsRefetch, refresh, isBalanceKnown } = useProductDashboardRefresh();
+  const { refresh, isBalanceKnown } = useProductDashboardRefresh();
   const openTooltip = useIndexDashboardTooltip();
 
   return (
@@ -46,7 +46,6 @@ export function IndexDashboard() {
       </Block>
       <EdgeToEdge>
         <UserStatusNotification
-          needsRefetch={needsRefetch}
           showAutoInvestorAlert={account?.type === AccountTypeName.InvestorAuto}
         />
       </EdgeToEdge>
@@ -58,12 +57,7 @@ export function IndexDashboard() {
           onPress={() => navigation.navigate(Navigation.CorbelInvestmentHistory, { account })}
           onPressTooltip={() => openTooltip(IndexDashboardModal.MoneyAtWorkTooltip)}
         >
-          <MoneyOverTimeChart
-            noSubheader
-            size={chartSize}
-            needsRefetch={needsRefetch}
-            securitySubtypes={CORBEL_SUBTYPES}
-          />
+          <MoneyOverTimeChart noSubheader size={chartSize} securitySubtypes={CORBEL_SUBTYPES} />
         </Section>
       )}
       <AfterFirstDraw>
@@ -72,7 +66,6 @@ export function IndexDashboard() {
           showSummaryItems
           account={account}
           securitySubtypes={CORBEL_SUBTYPES}
-          needsRefetch={needsRefetch}
           onPressNavigation={() => navigation.navigate(Navigation.CorbelDisbursementHistory)}
         />
       </AfterFirstDraw>

@@ -1,5 +1,4 @@
 import type { DailyInvestmentGroup, Investment } from '@/app/api/records';
-import { useRefetchOnPulse } from '@/app/frame/refresh/useRefetchOnPulse';
 import { PaginationWithPageNumber } from '@/app/ui/banners/PaginationWithPageNumber';
 import { TextButton } from '@/app/ui/buttons/TextButton';
 import { DayListHeader } from '@/app/ui/day-list/DayListHeader';
@@ -16,7 +15,6 @@ import {
 
 export interface DailyInvestmentsOptions extends InvestmentFilter {
   showPagination?: boolean;
-  needsRefetch?: boolean;
 }
 
 interface DailyInvestmentsProps extends DailyInvestmentsOptions {
@@ -29,13 +27,11 @@ export function DailyInvestments({
   describeDay,
   describeInvestment,
   showPagination = true,
-  needsRefetch,
   ...filter
 }: DailyInvestmentsProps) {
   const { days, loading, failed, pageNumber, totalPageCount, turnTo, refetch } =
     useDailyInvestmentGroupCollectionCollection(filter);
   const { canCancel, askToCancel, isCancelling } = useCancelInvestment();
-  useRefetchOnPulse(needsRefetch, refetch);
 
   return (
     <Block fullWidth>

@@ -1,7 +1,10 @@
 import { useState } from 'react';
-import { ACCOUNTS } from '@/app/api/accounts';
-import { CANCEL_INVESTMENT, DAILY_INVESTMENT_GROUP_COLLECTION } from '@/app/api/investments';
-import { GET_MONEY_AT_WORK_OVER_TIME } from '@/app/api/portfolio';
+import {
+  AccountsDocument,
+  CancelInvestmentDocument,
+  DailyInvestmentGroupCollectionDocument,
+  MultiAccountInvestorActivitySummaryDocument,
+} from '@/app/api/generated/operations';
 import type { Investment } from '@/app/api/records';
 import { useStayOnScreen } from '@/app/frame/navigation/useStayOnScreen';
 import { useApiMutation } from '@/app/frame/requests/useApiMutation';
@@ -12,12 +15,16 @@ import { SnackbarType, strings } from '@/app/vocabulary';
 const copy = strings.INVESTMENTS;
 
 // The money goes back to cash, which the portfolio above or under the list must show.
-const CHANGED = [DAILY_INVESTMENT_GROUP_COLLECTION, GET_MONEY_AT_WORK_OVER_TIME, ACCOUNTS];
+const CHANGED = [
+  DailyInvestmentGroupCollectionDocument,
+  MultiAccountInvestorActivitySummaryDocument,
+  AccountsDocument,
+];
 
 /** Cancels one investment at a time, once the user has confirmed it. */
 export function useCancelInvestment() {
   const { openModal, enqueueSnackbar } = useOverlay();
-  const { mutate } = useApiMutation(CANCEL_INVESTMENT, {
+  const { mutate } = useApiMutation(CancelInvestmentDocument, {
     refetchQueries: CHANGED,
     refetchIfInDoubt: CHANGED,
   });

@@ -1,4 +1,4 @@
-import { DAILY_INVESTMENT_GROUP_COLLECTION } from '@/app/api/investments';
+import { DailyInvestmentGroupCollectionDocument } from '@/app/api/generated/operations';
 import { useIsAwaitingAccounts } from '@/app/frame/refresh/useIsAwaitingAccounts';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 import { useQuestionState } from '@/app/frame/requests/useQuestionState';
@@ -33,7 +33,7 @@ export function useDailyInvestmentGroupCollectionCollection({
     pageNumber: 1,
   }));
 
-  const { data, loading, failed, refetch } = useApiQuery(DAILY_INVESTMENT_GROUP_COLLECTION, {
+  const { data, loading, failed, refetch } = useApiQuery(DailyInvestmentGroupCollectionDocument, {
     variables: {
       accountSecureId: accountSecureId ?? '',
       pageNumber,

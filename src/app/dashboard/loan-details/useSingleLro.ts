@@ -1,5 +1,4 @@
-import type { SingleLroQuery } from '@/app/api/generated/types';
-import { SINGLE_LRO } from '@/app/api/loans';
+import { SingleLroDocument, type SingleLroQuery } from '@/app/api/generated/operations';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 
 const loanOf = (answer: SingleLroQuery | undefined) =>
@@ -7,7 +6,7 @@ const loanOf = (answer: SingleLroQuery | undefined) =>
 
 /** Loads a loan afresh. An answer that holds no loan is an error too. */
 export function useSingleLro({ id, onError }: { id: string | undefined; onError: () => void }) {
-  const { data, loading } = useApiQuery(SINGLE_LRO, {
+  const { data, loading } = useApiQuery(SingleLroDocument, {
     variables: { id: id ?? '' },
     skip: !id,
     onData: (answer) => loanOf(answer) ?? onError(),

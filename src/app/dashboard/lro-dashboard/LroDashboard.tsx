@@ -36,7 +36,7 @@ export function LroDashboard() {
   const navigation = useAppNavigation();
   const chartSize = useChartSize();
   const { account, accountSecureId } = useAccounts();
-  const { needsRefetch, refresh, isBalanceKnown } = useProductDashboardRefresh();
+  const { refresh, isBalanceKnown } = useProductDashboardRefresh();
   const openTooltip = useLroDashboardTooltip();
   const layout = useRef<ScreenLayoutHandle>(null);
   const [error, setError] = useState<string | null>(null);
@@ -68,7 +68,6 @@ export function LroDashboard() {
       </Block>
       <EdgeToEdge>
         <UserStatusNotification
-          needsRefetch={needsRefetch}
           showAutoInvestorAlert={account?.type === AccountTypeName.InvestorAuto}
         />
         {error && <Notification message={error} onPress={() => setError(null)} />}
@@ -84,7 +83,6 @@ export function LroDashboard() {
           <MoneyOverTimeChart
             useLRO
             size={chartSize}
-            needsRefetch={needsRefetch}
             securitySubtypes={[SecuritySubtypeName.Loan]}
           />
         </Section>
@@ -99,7 +97,7 @@ export function LroDashboard() {
           onPress={() => navigation.navigate(Navigation.LroInvestmentHistory)}
           onPressTooltip={() => openTooltip(LroDashboardModal.PortfolioSummaryTooltip)}
         />
-        <LroEarningsChart divider showArrow needsRefetch={needsRefetch} />
+        <LroEarningsChart divider showArrow />
       </AfterFirstDraw>
     </ScreenLayout>
   );

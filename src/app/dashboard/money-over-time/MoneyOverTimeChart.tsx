@@ -1,7 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useIsAwaitingAccounts } from '@/app/frame/refresh/useIsAwaitingAccounts';
-import { useRefetchOnPulse } from '@/app/frame/refresh/useRefetchOnPulse';
 import { Spinner } from '@/app/ui/buttons/Spinner';
 import { TextButton } from '@/app/ui/buttons/TextButton';
 import { Section } from '@/app/ui/cards/Section';
@@ -24,7 +23,6 @@ interface MoneyOverTimeChartProps {
   size?: { width?: number; height?: number };
   /** The placeholder's title. */
   chartLabel?: string;
-  needsRefetch?: boolean;
   /** The selected account when absent or empty. */
   accountSecureIds?: string[];
   noSubheader?: boolean;
@@ -39,7 +37,6 @@ interface MoneyOverTimeChartProps {
 export function MoneyOverTimeChart({
   size,
   chartLabel,
-  needsRefetch,
   accountSecureIds,
   noSubheader = false,
   useLRO: countsLros = false,
@@ -62,7 +59,6 @@ export function MoneyOverTimeChart({
     },
   );
   const noDataOverlay = useNoDataOverlay(noTransactions);
-  useRefetchOnPulse(needsRefetch, refetchMoneyAtWorkData);
 
   const height = (size?.height ?? DEFAULT_HEIGHT) + RANGE_BUTTONS_HEIGHT;
 

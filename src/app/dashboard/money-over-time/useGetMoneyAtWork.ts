@@ -1,5 +1,7 @@
-import type { CustomSummaryInput } from '@/app/api/generated/types';
-import { GET_MONEY_AT_WORK_OVER_TIME } from '@/app/api/portfolio';
+import {
+  type CustomSummaryInput,
+  MultiAccountInvestorActivitySummaryDocument,
+} from '@/app/api/generated/operations';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 import type { SecuritySubtypeName } from '@/app/vocabulary';
 import { chartSeries, hadNoMoneyAtWorkThisYear } from './chartSeries';
@@ -21,7 +23,7 @@ export function useGetMoneyAtWork({
   includeCashBalance,
   ...variables
 }: MoneyAtWorkOptions) {
-  const { data, loading, refetch } = useApiQuery(GET_MONEY_AT_WORK_OVER_TIME, {
+  const { data, loading, refetch } = useApiQuery(MultiAccountInvestorActivitySummaryDocument, {
     variables: { ...variables, ...allTimeRange(allTimeLookbackDays) },
     skip: variables.accountSecureIds.length === 0,
   });

@@ -1,4 +1,3 @@
-import { useRefetchOnPulse } from '@/app/frame/refresh/useRefetchOnPulse';
 import { useOnboardingNextSteps } from '@/app/sign-in/contact-verification/useOnboardingNextSteps';
 import { Block } from '@/app/ui/layout/Block';
 import { strings } from '@/app/vocabulary';
@@ -7,9 +6,8 @@ import { listedSteps } from './checklist';
 import { NextStepsItem } from './NextStepsItem';
 
 /** What a new investor has still to do. It goes away once nothing is left. */
-export function NextSteps({ needsRefetch }: { needsRefetch?: boolean }) {
-  const { onboardingNextSteps, refetch } = useOnboardingNextSteps();
-  useRefetchOnPulse(needsRefetch, refetch);
+export function NextSteps() {
+  const { onboardingNextSteps } = useOnboardingNextSteps();
 
   const steps = onboardingNextSteps ? listedSteps(onboardingNextSteps) : [];
   if (steps.length === 0) return null;

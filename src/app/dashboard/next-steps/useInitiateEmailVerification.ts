@@ -1,4 +1,4 @@
-import { INITIATE_EMAIL_VERIFICATION } from '@/app/api/contactVerification';
+import { InitiateEmailVerificationDocument } from '@/app/api/generated/operations';
 import { useFailures } from '@/app/frame/requests/useFailures';
 import { useRecaptchaMutation } from '@/app/frame/requests/useRecaptchaMutation';
 import { Navigation } from '@/app/vocabulary';
@@ -7,7 +7,7 @@ const NO_PAYLOAD = 'initiateEmailVerification came back null or undefined';
 
 export function useInitiateEmailVerification() {
   const failures = useFailures({});
-  const { mutate } = useRecaptchaMutation(INITIATE_EMAIL_VERIFICATION, {
+  const { mutate } = useRecaptchaMutation(InitiateEmailVerificationDocument, {
     recaptchaScreen: Navigation.ContactInformationVerification,
     noPayloadMessage: NO_PAYLOAD,
   });

@@ -1,4 +1,4 @@
-import type { GetPortfolioPerformanceQuery } from '@/app/api/generated/types';
+import type { GetPortfolioPerformanceQuery } from '@/app/api/generated/operations';
 import { getAQ3PortfolioPerformanceData } from './getAQ3PortfolioPerformanceData';
 
 const UNKNOWN = {

@@ -1,4 +1,4 @@
-import type { GetPortfolioPerformanceQuery } from '@/app/api/generated/types';
+import type { GetPortfolioPerformanceQuery } from '@/app/api/generated/operations';
 import { stateArray } from '@/app/ui/format/states';
 import { gradeColor } from '@/app/ui/loan-grades/gradeColor';
 import { Grade } from '@/app/vocabulary';

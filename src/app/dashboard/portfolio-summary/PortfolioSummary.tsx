@@ -20,8 +20,6 @@ import { useSummaryFigures } from './useSummaryFigures';
 interface PortfolioSummaryProps {
   accountSecureId: string | null;
   screenContext: ScreenContext;
-  /** Reloads the pending transfer. The other figures follow the accounts. */
-  needsRefetch?: boolean;
   /** The header's action, in place of opening the automatic account's runs. */
   onPress?: () => void;
   onPressTooltip?: () => void;
@@ -32,7 +30,6 @@ interface PortfolioSummaryProps {
 export function PortfolioSummary({
   accountSecureId,
   screenContext,
-  needsRefetch,
   onPress,
   onPressTooltip,
   setShowHighPercentageModal,
@@ -43,7 +40,6 @@ export function PortfolioSummary({
   const { figures, loading } = useSummaryFigures({
     accountSecureId,
     isAutomaticView: isAutomatic && screenContext !== ScreenContext.LroDashboard,
-    needsRefetch,
   });
   const { apiConfigurationValue: threshold } = useApiConfiguration(
     ApiConfigurations.HIGH_RETURN_THRESHOLD_PERCENTAGE,

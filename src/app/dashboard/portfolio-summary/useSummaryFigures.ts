@@ -2,29 +2,22 @@ import { useAutoInvestorAccountConfiguration } from '@/app/frame/account-data/us
 import { getInvestmentSummaries } from '@/app/frame/accounts/getInvestmentSummaries';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useIsAwaitingAccounts } from '@/app/frame/refresh/useIsAwaitingAccounts';
-import { useRefetchOnPulse } from '@/app/frame/refresh/useRefetchOnPulse';
 import type { SummaryFigures } from './summaryItems';
 import { useRecentTransferSummary } from './useRecentTransferSummary';
 
 interface SummaryOptions {
   accountSecureId: string | null;
   isAutomaticView: boolean;
-  needsRefetch?: boolean;
 }
 
 /** The selected account's key figures: those of its loans, or those of a whole automatic account. */
-export function useSummaryFigures({
-  accountSecureId,
-  isAutomaticView,
-  needsRefetch,
-}: SummaryOptions) {
+export function useSummaryFigures({ accountSecureId, isAutomaticView }: SummaryOptions) {
   const { account, autoInvestorLoanCount } = useAccounts();
   const isAwaitingAccounts = useIsAwaitingAccounts();
   const settings = useAutoInvestorAccountConfiguration({
     accountSecureId: isAutomaticView ? accountSecureId : null,
   });
   const transfers = useRecentTransferSummary({ accountSecureId });
-  useRefetchOnPulse(needsRefetch, transfers.refetch);
 
   const startPage = account?.startPageAccountSummary;
   const openLoans = getInvestmentSummaries(account).openLoanInvestmentsSummary;

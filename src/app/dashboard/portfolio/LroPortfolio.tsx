@@ -3,7 +3,7 @@ import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useOnFocus } from '@/app/frame/navigation/useOnFocus';
 import { useIsAwaitingAccounts } from '@/app/frame/refresh/useIsAwaitingAccounts';
-import { useRefreshPulse } from '@/app/frame/refresh/useRefreshPulse';
+import { useScreenReload } from '@/app/frame/requests/useScreenReload';
 import { Section } from '@/app/ui/cards/Section';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
@@ -24,16 +24,11 @@ export function LroPortfolio() {
   const chartSize = useChartSize();
   const { account, accountSecureId, accountsError, refetchAccounts } = useAccounts();
   const isAwaitingAccounts = useIsAwaitingAccounts();
-  const { needsRefetch, pulse } = useRefreshPulse();
+  const reloadScreen = useScreenReload();
   // Both amounts come from this one record, so their sum never counts the same money twice.
   const current = accountsError ? null : account;
   const summary = current?.startPageAccountSummary;
   const activeLoans = current?.investedLoans?.totalCount;
-
-  function refresh() {
-    pulse();
-    return refetchAccounts();
-  }
 
   useOnFocus(({ isFirst }) => (isFirst || accountsError) && refetchAccounts());
 
@@ -43,7 +38,7 @@ export function LroPortfolio() {
       topPadding={0}
       headerLeftComponent={<BackButton />}
       headerNavigationTitle={copy.PORTFOLIO}
-      refreshCallback={refresh}
+      refreshCallback={() => Promise.all([reloadScreen(), refetchAccounts()])}
     >
       <Section
         noFlex
@@ -55,7 +50,6 @@ export function LroPortfolio() {
         <MoneyOverTimeChart
           noSubheader
           size={chartSize}
-          needsRefetch={needsRefetch}
           securitySubtypes={[SecuritySubtypeName.Loan]}
         />
         <PortfolioAmounts
@@ -72,7 +66,6 @@ export function LroPortfolio() {
           accountSecureId={accountSecureId}
           resultsPerPage={PREVIEW_LENGTH}
           showPagination={false}
-          needsRefetch={needsRefetch}
         />
       </HistoryPreview>
     </ScreenLayout>

@@ -1,5 +1,6 @@
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useScreenReload } from '@/app/frame/requests/useScreenReload';
 import { AccountRunHistory } from '@/app/investing/aq3/run-history/AccountRunHistory';
 import { Section } from '@/app/ui/cards/Section';
 import { BackButton } from '@/app/ui/header/BackButton';
@@ -20,7 +21,7 @@ export function Portfolio() {
   const navigation = useAppNavigation();
   const chartSize = useChartSize();
   const { user, autoInvestorAccountId, autoInvestorInvestmentCount } = useAccounts();
-  const { summary, loading, needsRefetch, refresh } = usePortfolioSummary(autoInvestorAccountId);
+  const { summary, loading } = usePortfolioSummary(autoInvestorAccountId);
   // Someone without such an account does have $0.00 in it.
   const isKnown = summary !== null || (Boolean(user) && !autoInvestorAccountId);
 
@@ -33,7 +34,7 @@ export function Portfolio() {
       topPadding={0}
       headerLeftComponent={<BackButton />}
       headerNavigationTitle={copy.PORTFOLIO}
-      refreshCallback={refresh}
+      refreshCallback={useScreenReload()}
     >
       <Section
         noFlex
@@ -43,7 +44,7 @@ export function Portfolio() {
         onPress={openProjection}
         onPressTooltip={() => navigation.navigate(Navigation.TooltipModal, PORTFOLIO_EXPLANATION)}
       >
-        <MoneyOverTimeChart noSubheader size={chartSize} needsRefetch={needsRefetch} />
+        <MoneyOverTimeChart noSubheader size={chartSize} />
         <PortfolioAmounts
           loading={loading}
           atWorkCents={isKnown ? (summary?.moneyAtWorkAmountCents ?? 0) : undefined}
@@ -54,11 +55,7 @@ export function Portfolio() {
         activeLoans={autoInvestorInvestmentCount}
         onViewAll={() => navigation.navigate(Navigation.AutoInvestorAccountRunHistory)}
       >
-        <AccountRunHistory
-          resultsPerPage={PREVIEW_LENGTH}
-          showPagination={false}
-          needsRefetch={needsRefetch}
-        />
+        <AccountRunHistory resultsPerPage={PREVIEW_LENGTH} showPagination={false} />
       </HistoryPreview>
     </ScreenLayout>
   );

@@ -2,10 +2,11 @@ import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useApiConfiguration } from '@/app/frame/account-data/useApiConfiguration';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
-import { useRefetchOnPulse } from '@/app/frame/refresh/useRefetchOnPulse';
+import { useScreenReload } from '@/app/frame/requests/useScreenReload';
 import { Spinner } from '@/app/ui/buttons/Spinner';
 import { Block } from '@/app/ui/layout/Block';
 import { PullToRefresh } from '@/app/ui/layout/PullToRefresh';
+import { usePull } from '@/app/ui/layout/usePull';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
@@ -24,8 +25,8 @@ const SCREENFUL_OF_ROWS = 30;
 interface RepaymentHistoryProps {
   /** Shows only the newest months. */
   shortlist?: boolean;
-  needsRefresh: boolean;
-  onRefresh: () => void;
+  /** What a pull reloads besides the screen's queries. */
+  onRefresh?: () => unknown;
   refreshing?: boolean;
   /** What scrolls with the table, above and below it. */
   header?: ReactElement;
@@ -35,7 +36,6 @@ interface RepaymentHistoryProps {
 /** The table scrolls itself, so it is the whole body of a `noScroll`, `fullBleed` screen. */
 export function RepaymentHistory({
   shortlist,
-  needsRefresh,
   onRefresh,
   refreshing = false,
   header,
@@ -45,15 +45,18 @@ export function RepaymentHistory({
   const styles = useStyles();
   const { enqueueSnackbar } = useOverlay();
   const accountId = useAccounts().account?.id ?? '';
-  const { monthlySummaries, loading, failed, refetch } = useRepaymentsSummary(accountId, () =>
+  const { monthlySummaries, loading, failed } = useRepaymentsSummary(accountId, () =>
     enqueueSnackbar({ body: 'Error fetching data' }),
   );
   const { openKeys, loads, toggle, reload } = useMonthRepayments(accountId);
   const { apiConfigurationValue: threshold } = useApiConfiguration(
     ApiConfigurations.HIGH_RETURN_THRESHOLD_PERCENTAGE,
   );
-  useRefetchOnPulse(needsRefresh, refetch);
-  useRefetchOnPulse(needsRefresh, reload);
+  const reloadScreen = useScreenReload();
+  const pull = usePull(() => {
+    reload();
+    return Promise.all([reloadScreen(), onRefresh?.()]);
+  });
 
   const months = shortlist ? monthlySummaries.slice(0, SHORTLIST_MONTHS) : monthlySummaries;
 
@@ -109,8 +112,8 @@ export function RepaymentHistory({
       contentContainerStyle={styles.list}
       refreshControl={
         <PullToRefresh
-          refreshing={refreshing}
-          onRefresh={onRefresh}
+          refreshing={pull.refreshing || refreshing}
+          onRefresh={pull.onRefresh}
           tintColor={colors.primary}
           colors={[colors.primary]}
         />

@@ -1,10 +1,12 @@
-import { REPAID_INVESTMENTS } from '@/app/api/earnings';
-import type { RepaidInvestmentsQueryVariables } from '@/app/api/generated/types';
+import {
+  RepaidInvestmentsDocument,
+  type RepaidInvestmentsQueryVariables,
+} from '@/app/api/generated/operations';
 import type { RepaidInvestment } from '@/app/api/records';
 import { useLazyApiQuery } from '@/app/frame/requests/useLazyApiQuery';
 
 export function useRepaidInvestments() {
-  const { query } = useLazyApiQuery(REPAID_INVESTMENTS);
+  const { query } = useLazyApiQuery(RepaidInvestmentsDocument);
 
   /** Every match, newest first, however many pages that takes. Rejects with a `RequestFailure`. */
   async function getRepaidInvestments(

@@ -1,5 +1,4 @@
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
-import { useRefetchOnPulse } from '@/app/frame/refresh/useRefetchOnPulse';
 import { Card } from '@/app/ui/cards/Card';
 import { ChevronIcon } from '@/app/ui/cards/ChevronIcon';
 import { Block } from '@/app/ui/layout/Block';
@@ -15,22 +14,15 @@ import { useTransactionHistory } from './useTransactionHistory';
 
 const RECENT_COUNT = 5;
 
-interface RecentTransactionsProps {
-  accountSecureIds: string[];
-  needsRefetch?: boolean;
-}
-
 /** The latest few transactions. The whole card leads to the rest. */
-export function RecentTransactions({ accountSecureIds, needsRefetch }: RecentTransactionsProps) {
+export function RecentTransactions({ accountSecureIds }: { accountSecureIds: string[] }) {
   const { colors } = useTheme();
   const styles = useStyles();
   const navigation = useAppNavigation();
-  const { transactions, transactionHistoryLoading, failed, refetchTransactionHistory } =
-    useTransactionHistory({
-      accountSecureIds,
-      results: RECENT_COUNT,
-    });
-  useRefetchOnPulse(needsRefetch, refetchTransactionHistory);
+  const { transactions, transactionHistoryLoading, failed } = useTransactionHistory({
+    accountSecureIds,
+    results: RECENT_COUNT,
+  });
 
   return (
     <Block

@@ -1,5 +1,7 @@
-import type { GetTransactionHistoryQuery } from '@/app/api/generated/types';
-import { GET_TRANSACTION_HISTORY } from '@/app/api/portfolio';
+import {
+  GetTransactionHistoryDocument,
+  type GetTransactionHistoryQuery,
+} from '@/app/api/generated/operations';
 import { usePagedList } from '@/app/frame/requests/usePagedList';
 
 interface HistoryOptions {
@@ -25,7 +27,7 @@ function readPage({ transactionHistory: page }: GetTransactionHistoryQuery) {
 /** The accounts' transactions in the backend's order, a page at a time. */
 export function useTransactionHistory({ accountSecureIds, results }: HistoryOptions) {
   const { items, data, loading, loadingMore, failed, hasMore, loadMore, refresh } = usePagedList(
-    GET_TRANSACTION_HISTORY,
+    GetTransactionHistoryDocument,
     {
       variables: (_, lastAnswer) => ({
         accountSecureIds,

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import {
-  AUTO_INVESTOR_ACCOUNT_CONFIG,
-  SET_AUTO_INVESTOR_ACCOUNT_CONFIG,
-} from '@/app/api/autoInvestor';
-import type { SetAutoInvestorAccountConfigMutationVariables as Variables } from '@/app/api/generated/types';
+  AutoInvestorAccountConfigDocument,
+  SetAutoInvestorAccountConfigDocument,
+  type SetAutoInvestorAccountConfigMutationVariables as Variables,
+} from '@/app/api/generated/operations';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { failureText } from '../requests/failureText';
 import { mayBeIgnored } from '../requests/mayBeIgnored';
@@ -17,13 +17,17 @@ export function useAutoInvestorAccountConfiguration({
 }: {
   accountSecureId?: string | null;
 }) {
-  const { data, loading, failure, refetch, setData } = useApiQuery(AUTO_INVESTOR_ACCOUNT_CONFIG, {
-    variables: { accountSecureId: accountSecureId ?? '' },
-    skip: !accountSecureId,
-    fetchPolicy: 'cache-and-network',
-  });
-  const { mutate } = useApiMutation(SET_AUTO_INVESTOR_ACCOUNT_CONFIG, {
-    refetchIfInDoubt: [AUTO_INVESTOR_ACCOUNT_CONFIG],
+  const { data, loading, failure, refetch, setData } = useApiQuery(
+    AutoInvestorAccountConfigDocument,
+    {
+      variables: { accountSecureId: accountSecureId ?? '' },
+      skip: !accountSecureId,
+      fetchPolicy: 'cache-and-network',
+      reloadsAlone: true,
+    },
+  );
+  const { mutate } = useApiMutation(SetAutoInvestorAccountConfigDocument, {
+    refetchIfInDoubt: [AutoInvestorAccountConfigDocument],
   });
   const isFetching = useRef(false);
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ACCOUNT_BANK_INFO } from '@/app/api/accounts';
+import { BankAccountInfoDocument } from '@/app/api/generated/operations';
 import { DarkFlag } from '@/app/vocabulary';
 import { bankAccountStatus, isSettingUp } from '../accounts/bankAccountStatus';
 import { getAchTrustline } from '../accounts/trustlines';
@@ -12,10 +12,11 @@ export function useBankAccountInfo(accountId: string | null | undefined) {
   const { getBooleanFeatureFlag } = useFeatureFlag();
   // A bank that is being set up is polled, and one failed read must not end that.
   const [isPolled, setIsPolled] = useState(false);
-  const { data, loading, failure, refetch } = useApiQuery(ACCOUNT_BANK_INFO, {
+  const { data, loading, failure, refetch } = useApiQuery(BankAccountInfoDocument, {
     variables: { id: accountId ?? '' },
     skip: !accountId,
     report: 'none',
+    reloadsAlone: true,
     keepsLastAnswer: isPolled,
     onData: ({ account }) => setIsPolled(isSettingUp(bankAccountStatus(getAchTrustline(account)))),
   });

@@ -1,4 +1,4 @@
-import { MARLOW_ACCOUNTS } from '@/app/api/accounts';
+import { MarlowAccountsDocument } from '@/app/api/generated/operations';
 import { getAqTrustline } from '../accounts/trustlines';
 import { useAccounts } from '../accounts/useAccounts';
 import { useApiQuery } from '../requests/useApiQuery';
@@ -9,7 +9,7 @@ import { useBankAccountInfo } from './useBankAccountInfo';
 export function useMarlowAccount() {
   const { accountSecureId } = useAccounts();
   const { achBankAccountId } = useBankAccountInfo(accountSecureId);
-  const { data, loading, failure } = useApiQuery(MARLOW_ACCOUNTS, { report: 'none' });
+  const { data, loading, failure } = useApiQuery(MarlowAccountsDocument, { report: 'none' });
   const accounts = data?.accounts ?? [];
   const marlowAccount = accounts[0] ?? null;
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { START_PAGE_ACCOUNT_SUMMARY } from '@/app/api/accounts';
+import { StartPageAccountSummaryDocument } from '@/app/api/generated/operations';
 import type { StartPageAccountSummary } from '@/app/api/records';
 import { useRequestDate } from '../client/RequestDateProvider';
 import { failureText } from '../requests/failureText';
@@ -22,7 +22,7 @@ export function useStartPageAccountSummary({
   const [held, setHeld] = useState<HeldSummary>({ summary: null, date: lastAnswerDate });
   const [error, setError] = useState<string | null>(null);
 
-  const { data, loading, failed, refetch } = useApiQuery(START_PAGE_ACCOUNT_SUMMARY, {
+  const { data, loading, failed, refetch } = useApiQuery(StartPageAccountSummaryDocument, {
     variables: { accountSecureId: accountSecureId ?? '' },
     skip: !accountSecureId,
     onData: () => setError(null),

@@ -1,6 +1,9 @@
 import { differenceInHours } from 'date-fns/differenceInHours';
 import { useState } from 'react';
-import { GET_UI_INTERACTIONS, RECORD_UI_INTERACTION } from '@/app/api/appServices';
+import {
+  GetUiInteractionsDocument,
+  RecordUiInteractionDocument,
+} from '@/app/api/generated/operations';
 import type { UiInteraction } from '@/app/api/records';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import type { UiInteractionName } from '@/app/vocabulary';
@@ -23,14 +26,15 @@ export function useUiInteractions({ accountSecureId, interactionNames }: UiInter
   }));
   const [recordings, setRecordings] = useState(0);
 
-  const { data, failure, refetch } = useApiQuery(GET_UI_INTERACTIONS, {
+  const { data, failure, refetch } = useApiQuery(GetUiInteractionsDocument, {
     variables,
     keepsLastAnswer: true,
+    reloadsAlone: true,
     onData({ uiInteractions }) {
       if (uiInteractions?.length) update(() => ({ records: uiInteractions }));
     },
   });
-  const { mutate } = useApiMutation(RECORD_UI_INTERACTION);
+  const { mutate } = useApiMutation(RecordUiInteractionDocument);
 
   async function record(interaction: UiInteractionName) {
     const finish = () => setRecordings((count) => count - 1);

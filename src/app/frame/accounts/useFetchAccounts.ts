@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ACCOUNT_IDS, ACCOUNTS } from '@/app/api/accounts';
+import { AccountsDocument, AccountsIdsDocument } from '@/app/api/generated/operations';
 import type { User } from '@/app/api/records';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { failureText } from '../requests/failureText';
@@ -16,11 +16,11 @@ export function useFetchAccounts() {
   const [accountsError, setAccountsError] = useState<string | null>(null);
   const onFailure = (failure: RequestFailure) => setAccountsError(failureText(failure));
 
-  const others = useApiQuery(ACCOUNT_IDS, {
+  const others = useApiQuery(AccountsIdsDocument, {
     variables: { typeNames: OTHER_ACCOUNT_TYPES },
     onFailure,
   });
-  const { refetch } = useApiQuery(ACCOUNTS, {
+  const { refetch } = useApiQuery(AccountsDocument, {
     variables: { typeNames: INVESTOR_ACCOUNT_TYPES },
     onFailure,
     onData({ fetchUserByClient }) {

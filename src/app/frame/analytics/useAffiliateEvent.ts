@@ -1,5 +1,5 @@
 import { use } from 'react';
-import { RECORD_AFFILIATE_EVENT } from '@/app/api/appServices';
+import { RecordAffiliateEventDocument } from '@/app/api/generated/operations';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { type AffiliateEventName, AffiliateEventProvider } from '@/app/vocabulary';
 import { attribution } from '@/platform/attribution';
@@ -25,7 +25,7 @@ async function sendToAttribution(name: AffiliateEventName, values: EventValues) 
 export function useAffiliateEvent() {
   // Sign-up screens send events too, from outside the accounts provider.
   const userCustomerUuid = use(AccountsContext)?.uuid ?? null;
-  const { mutate } = useApiMutation(RECORD_AFFILIATE_EVENT, { report: 'none' });
+  const { mutate } = useApiMutation(RecordAffiliateEventDocument, { report: 'none' });
 
   const sendAffiliateEvent = useStableCallback(
     async (name: AffiliateEventName, values?: EventValues) => {

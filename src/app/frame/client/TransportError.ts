@@ -1,8 +1,8 @@
 /** The message of every failed connection, whatever the platform calls it. */
 export const NETWORK_REQUEST_FAILED = 'Network request failed';
 
-/** Whose token a request carried, as things stand when its answer comes. */
-export type Sender = 'user' | 'formerUser' | 'app' | 'other';
+/** Whose token a request carried. */
+export type Sender = 'user' | 'app' | 'other';
 
 export interface HttpResponse {
   statusCode: number;
@@ -10,10 +10,13 @@ export interface HttpResponse {
   sender?: Sender;
 }
 
-/** A request that brought back no GraphQL answer. */
+/**
+ * A request that brought back no GraphQL answer. It is `abandoned` when the user has signed out or
+ * the host has changed meanwhile: its outcome concerns nobody then.
+ */
 export class TransportError extends Error {
   override readonly name = 'TransportError';
-  readonly kind: 'connection' | 'unreadable' | 'status';
+  readonly kind: 'connection' | 'unreadable' | 'status' | 'abandoned';
   readonly statusCode?: number;
   readonly bodyText?: string;
   readonly sender?: Sender;
@@ -24,6 +27,7 @@ export class TransportError extends Error {
         connection: NETWORK_REQUEST_FAILED,
         unreadable: 'JSON Parse error: the response cannot be read',
         status: `Response not successful: Received status code ${response?.statusCode}`,
+        abandoned: 'The session has ended',
       }[kind],
     );
     this.kind = kind;

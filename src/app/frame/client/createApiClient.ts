@@ -1,14 +1,24 @@
-import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
-import { print } from '@apollo/client/utilities';
-import { defer } from 'rxjs';
-import { possibleTypes } from '@/app/api/possibleTypes';
+import type { TypedDocumentString } from '@/app/api/generated/operations';
 import { withDeadline } from '@/platform/deadline/withDeadline';
 import { dropNullEntries } from './dropNullEntries';
+import { GraphQLErrors } from './GraphQLErrors';
+import { missingRoot } from './missingRoot';
 import { requestHeaders, type Credentials } from './requestHeaders';
 import { TransportError, type HttpResponse, type Sender } from './TransportError';
 
 export interface Connection extends Credentials {
   url: string | null;
+}
+
+interface GraphQLAnswer {
+  data?: object | null;
+  errors?: ConstructorParameters<typeof GraphQLErrors>[0];
+}
+
+interface QueryOptions {
+  headers?: Record<string, string>;
+  /** Joins an identical request that went out since the last mutation and is still in flight. */
+  join?: boolean;
 }
 
 async function post(url: string | null, headers: Record<string, string>, body: string) {
@@ -22,12 +32,10 @@ async function post(url: string | null, headers: Record<string, string>, body: s
   });
 }
 
-function isGraphQLAnswer(body: unknown): body is ApolloLink.Result {
+function isGraphQLAnswer(body: unknown): body is GraphQLAnswer {
   return typeof body === 'object' && body !== null && ('data' in body || 'errors' in body);
 }
 
-// Apollo's own transport hides the status of some error responses and never reads the body of
-// others, but the app needs both to tell an outage from a refusal.
 function readAnswer(response: HttpResponse) {
   let body: unknown;
   try {
@@ -35,47 +43,119 @@ function readAnswer(response: HttpResponse) {
   } catch {
     throw new TransportError('unreadable', response);
   }
-  if (response.statusCode < 300 && isGraphQLAnswer(body)) return body;
-  throw new TransportError('status', response);
+  if (response.statusCode >= 300 || !isGraphQLAnswer(body)) {
+    throw new TransportError('status', response);
+  }
+  if (body.errors?.length) throw new GraphQLErrors(body.errors);
+  if (!body.data) throw new Error('The answer holds no data');
+  return body.data;
+}
+
+/** What was asked since the last mutation, by question. */
+const emptyMemory = () => ({
+  answers: new Map<string, unknown>(),
+  inFlight: new Map<string, Promise<unknown>>(),
+});
+
+export function questionKey(document: TypedDocumentString<unknown, never>, variables: object = {}) {
+  return document.toString() + JSON.stringify(variables);
 }
 
 /**
- * `onSummaryDate` hears the server's clock with each account summary. `heldUserJwt` tells who is
- * signed in now, because a request can outlive its client.
+ * Posts documents, each once. `heldUserJwt` tells who is signed in now, because a request can outlive
+ * its client, and `onSummaryDate` hears the server's clock with each account summary.
  */
 export function createApiClient(
   connection: Connection,
-  onSummaryDate: (date: Date) => void,
   heldUserJwt: () => string | null,
+  onSummaryDate: (date: Date) => void,
 ) {
+  let memory = emptyMemory();
+  let timesStopped = 0;
+
   function senderOf(authorization: string | undefined): Sender {
-    if (authorization === heldUserJwt()) return 'user';
-    if (authorization === connection.userJwt) return 'formerUser';
+    if (authorization === connection.userJwt) return 'user';
     return authorization === connection.consumerJwt ? 'app' : 'other';
   }
 
-  async function send(operation: ApolloLink.Operation) {
-    const { operationName = '', variables, query } = operation;
-    const headers = requestHeaders(operationName, connection, operation.getContext().headers);
+  async function send<Data, Variables>(
+    document: TypedDocumentString<Data, Variables>,
+    variables: Variables | undefined,
+    callersHeaders?: Record<string, string>,
+  ) {
+    const query = document.toString();
+    const [, operationName = ''] = /\w+ (\w+)/.exec(query) ?? [];
+    const headers = requestHeaders(operationName, connection, callersHeaders);
+    const sender = senderOf(headers.authorization);
+    const timesStoppedBefore = timesStopped;
+
     const response = await post(
       connection.url,
       headers,
-      JSON.stringify({ operationName, variables, query: print(query) }),
-    );
-    const answer = readAnswer({ ...response, sender: senderOf(headers.authorization) });
+      JSON.stringify({ operationName, variables, query }),
+    ).finally(() => {
+      const hasSignedOut = sender === 'user' && connection.userJwt !== heldUserJwt();
+      if (hasSignedOut || timesStopped > timesStoppedBefore) throw new TransportError('abandoned');
+    });
+    const data = readAnswer({ ...response, sender });
 
     if (operationName === 'StartPageAccountSummary') {
       const serverTime = Date.parse(response.date ?? '');
       onSummaryDate(Number.isNaN(serverTime) ? new Date() : new Date(serverTime));
     }
-    return answer;
+    return data as Data & object;
   }
 
-  return new ApolloClient({
-    link: new ApolloLink((operation) => defer(() => send(operation))),
-    // It stays empty: the few answers worth keeping are held whole, in `heldAnswers`.
-    cache: new InMemoryCache({ possibleTypes }),
-    // The developer tools would show every request's variables, passwords included.
-    devtools: { enabled: false },
-  });
+  async function ask<Data, Variables>(
+    document: TypedDocumentString<Data, Variables>,
+    variables: Variables | undefined,
+    headers?: Record<string, string>,
+  ) {
+    const data = await send(document, variables, headers);
+    const root = missingRoot(data);
+    if (root) throw new Error(`${root} is null`);
+    return data;
+  }
+
+  return {
+    query<Data, Variables extends object>(
+      document: TypedDocumentString<Data, Variables>,
+      variables?: Variables,
+      { headers, join }: QueryOptions = {},
+    ) {
+      if (!join) return ask(document, variables, headers);
+
+      const { inFlight } = memory;
+      const key = questionKey(document, variables);
+      const request =
+        inFlight.get(key) ?? ask(document, variables, headers).finally(() => inFlight.delete(key));
+      inFlight.set(key, request);
+      return request as ReturnType<typeof ask<Data, Variables>>;
+    },
+
+    mutate<Data, Variables>(
+      document: TypedDocumentString<Data, Variables>,
+      variables: Variables,
+      headers?: Record<string, string>,
+    ) {
+      // Even a lost answer may have changed something.
+      return send(document, variables, headers).finally(() => {
+        memory = emptyMemory();
+      });
+    },
+
+    /**
+     * The last answers since any mutation, by `questionKey`. Take hold of them before asking, lest an
+     * answer from before a mutation be kept after it.
+     */
+    lastAnswers: () => memory.answers,
+
+    /** Nothing that is in flight is answered any more. */
+    stop() {
+      timesStopped += 1;
+      memory = emptyMemory();
+    },
+  };
 }
+
+export type ApiClient = ReturnType<typeof createApiClient>;

@@ -1,4 +1,4 @@
-import { CombinedGraphQLErrors } from '@apollo/client';
+import { GraphQLErrors } from '@/app/frame/client/GraphQLErrors';
 import { TransportError } from '@/app/frame/client/TransportError';
 import { strings, type NavigationState } from '@/app/vocabulary';
 import { errorReporter } from '@/platform/error-reporting';
@@ -17,12 +17,12 @@ interface ClientErrorContext extends ReportContext {
 }
 
 export function isClientError(error: unknown) {
-  return error instanceof TransportError || CombinedGraphQLErrors.is(error);
+  return error instanceof TransportError || error instanceof GraphQLErrors;
 }
 
 /** Gives the text for a failed request, or acts instead (maintenance, sign-out) and gives null. */
 export function parseClientError(error: unknown, context: ClientErrorContext): string | null {
-  if (CombinedGraphQLErrors.is(error)) return error.message;
+  if (error instanceof GraphQLErrors) return error.message;
   if (!(error instanceof TransportError)) {
     parseError(error, context);
     return null;
@@ -30,6 +30,7 @@ export function parseClientError(error: unknown, context: ClientErrorContext): s
 
   const { screen, ipAddress, params } = context;
   const { kind, message, bodyText, sender, statusCode = 0 } = error;
+  if (kind === 'abandoned') return null;
   const reportStatus = () =>
     errorReporter.error(String(statusCode), {
       screen,
@@ -48,7 +49,6 @@ export function parseClientError(error: unknown, context: ClientErrorContext): s
     reportStatus();
     return strings.ERROR.TECHNICAL_DIFFICULTIES;
   }
-  if (statusCode === UNAUTHORIZED && sender === 'formerUser') return null;
   if (statusCode === UNAUTHORIZED && sender === 'user' && context.navigationState) {
     reportStatus();
     context.signOut();

@@ -1,4 +1,4 @@
-import { CombinedGraphQLErrors } from '@apollo/client';
+import { GraphQLErrors } from '@/app/frame/client/GraphQLErrors';
 import { TransportError, type Sender } from '@/app/frame/client/TransportError';
 import { Navigation, NavigationState, strings } from '@/app/vocabulary';
 import { standIns } from '@/platform/stand-ins/handle';
@@ -24,7 +24,7 @@ describe('parseClientError', () => {
   const status = (statusCode: number, sender?: Sender) =>
     new TransportError('status', { statusCode, bodyText: '', sender });
   const page = new TransportError('unreadable', { statusCode: 401, bodyText: '<html>' });
-  const graphErrors = new CombinedGraphQLErrors({ errors: [{ message: 'no such field' }] });
+  const graphErrors = new GraphQLErrors([{ message: 'no such field' }]);
 
   test.each([
     ['an unreadable body', page, true, null, ['maintenance']],

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import {
-  CREATE_PUSH_NOTIFICATION_CONFIG,
-  PUSH_NOTIFICATION_CONFIG,
-  UPDATE_PUSH_NOTIFICATION_CONFIG,
-} from '@/app/api/appServices';
+  CreatePushNotificationSubscriptionConfigurationDocument,
+  PushNotificationSubscriptionConfigurationDocument,
+  UpdatePushNotificationSubscriptionConfigurationDocument,
+} from '@/app/api/generated/operations';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { useApiMutation } from '../requests/useApiMutation';
 import { useApiQuery } from '../requests/useApiQuery';
@@ -25,18 +25,28 @@ interface Update {
 export function usePushConfiguration() {
   const isUpdating = useRef(false);
 
-  const { data, loading, failed, refetch, setData } = useApiQuery(PUSH_NOTIFICATION_CONFIG, {
-    keepsLastAnswer: true,
-    onFailure: ({ cause }) => console.log('error fetching push notification configuration', cause),
-  });
-  const { mutate: create } = useApiMutation(CREATE_PUSH_NOTIFICATION_CONFIG, {
-    refetchQueries: [PUSH_NOTIFICATION_CONFIG],
-    noPayloadMessage: 'Failed to create push notification subscription configuration',
-  });
-  const { mutate: update } = useApiMutation(UPDATE_PUSH_NOTIFICATION_CONFIG, {
-    refetchIfInDoubt: [PUSH_NOTIFICATION_CONFIG],
-    noPayloadMessage: 'Failed to update push notification subscription configuration',
-  });
+  const { data, loading, failed, refetch, setData } = useApiQuery(
+    PushNotificationSubscriptionConfigurationDocument,
+    {
+      keepsLastAnswer: true,
+      onFailure: ({ cause }) =>
+        console.log('error fetching push notification configuration', cause),
+    },
+  );
+  const { mutate: create } = useApiMutation(
+    CreatePushNotificationSubscriptionConfigurationDocument,
+    {
+      refetchQueries: [PushNotificationSubscriptionConfigurationDocument],
+      noPayloadMessage: 'Failed to create push notification subscription configuration',
+    },
+  );
+  const { mutate: update } = useApiMutation(
+    UpdatePushNotificationSubscriptionConfigurationDocument,
+    {
+      refetchIfInDoubt: [PushNotificationSubscriptionConfigurationDocument],
+      noPayloadMessage: 'Failed to update push notification subscription configuration',
+    },
+  );
 
   const createPushConfiguration = useStableCallback(async () => {
     await create({ input: { pushNotificationSubscriptionConfiguration: allCategories(false) } });

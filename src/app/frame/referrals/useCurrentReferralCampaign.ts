@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { CurrentReferralCampaignDocument } from '@/app/api/generated/operations';
 import type { ReferralCampaign } from '@/app/api/records';
-import { CURRENT_REFERRAL_CAMPAIGN } from '@/app/api/referrals';
 import { wholeDollars } from '@/app/ui/format/wholeDollars';
 import { useApiQuery } from '../requests/useApiQuery';
 
@@ -17,7 +17,8 @@ function describeCampaign(campaign: ReferralCampaign) {
 /** The rewards on offer, as texts such as "$25". Null while there is no campaign. */
 export function useCurrentReferralCampaign() {
   const [campaign, setCampaign] = useState<ReturnType<typeof describeCampaign> | null>(null);
-  const { loading, refetch } = useApiQuery(CURRENT_REFERRAL_CAMPAIGN, {
+  const { loading, refetch } = useApiQuery(CurrentReferralCampaignDocument, {
+    reloadsAlone: true,
     onData({ currentReferralCampaign }) {
       if (currentReferralCampaign) setCampaign(describeCampaign(currentReferralCampaign));
     },

@@ -1,20 +1,15 @@
 import { useStartPageAccountSummary } from '../account-data/useStartPageAccountSummary';
 import { useAccounts } from '../accounts/useAccounts';
 import { useOnFocus } from '../navigation/useOnFocus';
-import { useRefreshPulse } from './useRefreshPulse';
+import { useScreenReload } from '../requests/useScreenReload';
 
 /** A product's dashboard reloads on a pull, and on each return to it. */
 export function useProductDashboardRefresh() {
   const { accountSecureId, refetchAccounts, setSelectedAccountId } = useAccounts();
-  const { startPageAccountSummary, refetchStartPageAccountSummary } = useStartPageAccountSummary({
-    accountSecureId,
-  });
-  const { needsRefetch, pulse } = useRefreshPulse();
+  const { startPageAccountSummary } = useStartPageAccountSummary({ accountSecureId });
+  const reloadScreen = useScreenReload();
 
-  function refresh() {
-    pulse();
-    return Promise.allSettled([refetchAccounts(), refetchStartPageAccountSummary()]);
-  }
+  const refresh = () => Promise.allSettled([refetchAccounts(), reloadScreen()]);
 
   useOnFocus(({ isFirst }) => {
     if (isFirst || !accountSecureId) return;
@@ -22,5 +17,5 @@ export function useProductDashboardRefresh() {
     void refresh();
   });
 
-  return { needsRefetch, refresh, isBalanceKnown: startPageAccountSummary !== null };
+  return { refresh, isBalanceKnown: startPageAccountSummary !== null };
 }

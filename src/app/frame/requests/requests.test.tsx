@@ -1,6 +1,6 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { TypedDocumentString } from '@/app/api/generated/operations';
 import { ApiClientWrapper } from '@/app/frame/client/ApiClientWrapper';
 import { RequestDateProvider } from '@/app/frame/client/RequestDateProvider';
 import { FeatureFlagProvider } from '@/app/frame/flags/FeatureFlagProvider';
@@ -15,31 +15,12 @@ import { useApiQuery } from './useApiQuery';
 import { usePagedList } from './usePagedList';
 import { useRecaptchaMutation } from './useRecaptchaMutation';
 
-const BALANCE: TypedDocumentNode<{ balance: number }, { id: string }> = gql`
-  query Balance($id: ID!) {
-    balance(id: $id)
-  }
-`;
-const LETTERS: TypedDocumentNode<{ letters: string[] }, { page: number }> = gql`
-  query Letters($page: Int!) {
-    letters(page: $page)
-  }
-`;
-const PAY: TypedDocumentNode<
+const BALANCE = new TypedDocumentString<{ balance: number }, { id: string }>('query Balance');
+const LETTERS = new TypedDocumentString<{ letters: string[] }, { page: number }>('query Letters');
+const PAY = new TypedDocumentString<
   { pay: { id: string } | null },
   { input: { cents: number; recaptchaResponseToken?: string } }
-> = gql`
-  mutation Pay($input: PayInput!) {
-    pay(input: $input) {
-      id
-      errors {
-        status
-        detail
-        code
-      }
-    }
-  }
-`;
+>('mutation Pay');
 
 // These tests are about the order of answers, so each request waits until the test answers it.
 let requests: {

@@ -1,28 +1,28 @@
-import type { DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client';
-import { useApolloClient } from '@apollo/client/react';
-import { useActiveQueries } from '@/app/frame/client/ActiveQueries';
+import type { TypedDocumentString } from '@/app/api/generated/operations';
+import { useApi } from '@/app/frame/client/ApiClientWrapper';
 import type { ApiErrorList } from '@/app/frame/errors/parseGraphErrors';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
-import { forgetAnswers } from './heldAnswers';
 import { asRequestFailure, type RequestFailure } from './RequestFailure';
 import { useFailures, type CallOptions, type ReportOptions } from './useFailures';
 import { useInFlight } from './useInFlight';
+
+type Document = TypedDocumentString<unknown, never>;
 
 /** What a mutation's root field answers with. */
 type PayloadOf<Data> = NonNullable<Data[Exclude<keyof Data, '__typename'>]>;
 
 export interface MutationOptions extends ReportOptions {
   /** Queries that a success makes stale. Every mounted use of them reloads. */
-  refetchQueries?: readonly DocumentNode[];
+  refetchQueries?: readonly Document[];
   /** Queries that reload after a failure that is no refusal, as the change may have been made. */
-  refetchIfInDoubt?: readonly DocumentNode[];
+  refetchIfInDoubt?: readonly Document[];
   /** What is reported when the answer holds no payload. */
   noPayloadMessage?: string;
 }
 
 // A document may call several root fields. It has succeeded only if they all have.
-function payloadsOf(data: unknown): ({ errors?: ApiErrorList | null } | null)[] {
-  return Object.entries(data ?? {})
+function payloadsOf(data: object): ({ errors?: ApiErrorList | null } | null)[] {
+  return Object.entries(data)
     .filter(([field]) => field !== '__typename')
     .map(([, payload]) => payload);
 }
@@ -32,7 +32,7 @@ function payloadsOf(data: unknown): ({ errors?: ApiErrorList | null } | null)[] 
  * `RequestFailure`. It never resends; `useSubmitGuard` keeps the user from doing so.
  *
  *     export function useUpdateUser() {
- *       const { mutate, failureOf } = useApiMutation(UPDATE_USER, { screen: Navigation.Security });
+ *       const { mutate, failureOf } = useApiMutation(UpdateUserDocument, { screen: Navigation.Security });
  *
  *       return (user: UserAttributes) =>
  *         mutate({ input: { user } }).catch((thrown: unknown) => {
@@ -42,38 +42,32 @@ function payloadsOf(data: unknown): ({ errors?: ApiErrorList | null } | null)[] 
  *         });
  *     }
  */
-export function useApiMutation<Data, Variables extends OperationVariables>(
-  document: TypedDocumentNode<Data, Variables>,
+export function useApiMutation<Data extends object, Variables>(
+  document: TypedDocumentString<Data, Variables>,
   options: MutationOptions = {},
 ) {
   const { refetchQueries = [], refetchIfInDoubt = [], noPayloadMessage } = options;
-  const client = useApolloClient();
-  const activeQueries = useActiveQueries();
+  const { client, mountedQueries } = useApi();
   const failures = useFailures(options);
   const [loading, whileInFlight] = useInFlight();
 
-  async function send(variables: OperationVariables, { params, headers }: CallOptions) {
-    const mutation: DocumentNode = document;
-    const { data } = await client
-      .mutate({ mutation, variables, context: { headers }, fetchPolicy: 'no-cache' })
-      // Even a lost answer may have changed something.
-      .finally(() => forgetAnswers(client))
-      .catch((cause: unknown) => {
-        activeQueries.refetch(refetchIfInDoubt);
-        throw failures.unanswered(cause, params);
-      });
+  async function send(variables: Variables, { params, headers }: CallOptions) {
+    const data = await client.mutate(document, variables, headers).catch((cause: unknown) => {
+      mountedQueries.refetch(refetchIfInDoubt);
+      throw failures.unanswered(cause, params);
+    });
 
     const payloads = payloadsOf(data);
     const [payload] = payloads;
     const errors = payloads.flatMap((each) => each?.errors ?? []);
     if (errors.length > 0) throw failures.refused(errors, payload, params);
     if (!payload || payloads.includes(null)) {
-      activeQueries.refetch(refetchIfInDoubt);
-      const [field = 'The payload'] = Object.keys(data ?? {});
+      mountedQueries.refetch(refetchIfInDoubt);
+      const [field = 'The payload'] = Object.keys(data);
       throw failures.generic('noPayload', noPayloadMessage ?? `${field} is null`, params);
     }
 
-    activeQueries.refetch(refetchQueries);
+    mountedQueries.refetch(refetchQueries);
     return payload as PayloadOf<Data>;
   }
 

@@ -1,13 +1,12 @@
-import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
-import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef } from 'react';
-import { useActiveQueries } from '@/app/frame/client/ActiveQueries';
+import type { TypedDocumentString } from '@/app/api/generated/operations';
+import { useApi } from '@/app/frame/client/ApiClientWrapper';
+import { questionKey } from '@/app/frame/client/createApiClient';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
-import { heldAnswers, questionKey } from './heldAnswers';
 import type { RequestFailure } from './RequestFailure';
 import { useAskAgainOnFocus } from './useAskAgainOnFocus';
 import { useFailures, type CallOptions, type ReportOptions } from './useFailures';
-import { useQuerySender } from './useQuerySender';
+import { useMountedQuery } from './useMountedQuery';
 import { useQuestionState } from './useQuestionState';
 
 interface QueryOptions<Data, Variables> extends ReportOptions, CallOptions {
@@ -19,6 +18,8 @@ interface QueryOptions<Data, Variables> extends ReportOptions, CallOptions {
   fetchPolicy?: 'no-cache' | 'cache-and-network';
   /** Keeps `data` through a failed reload: for a poll, or an answer that does not go out of date. */
   keepsLastAnswer?: boolean;
+  /** Its screen's pulls and returns reload it only after a failure. */
+  reloadsAlone?: boolean;
   onData?: (data: Data) => void;
   onFailure?: (failure: RequestFailure) => void;
 }
@@ -32,7 +33,7 @@ interface QueryState<Data> {
 /**
  * Asks on mount and whenever the variables change.
  *
- *     const { data, loading, failed, refetch } = useApiQuery(BANK_ACCOUNT_INFO, {
+ *     const { data, loading, failed, refetch } = useApiQuery(BankAccountInfoDocument, {
  *       variables: { id: accountId ?? '' },
  *       skip: !accountId,
  *       screen: Navigation.ManageBankAccounts,
@@ -46,22 +47,20 @@ interface QueryState<Data> {
  *   when the request failed, was skipped, or no longer matters.
  * - `setData` writes what a mutation answered into `data`.
  */
-export function useApiQuery<Data, Variables extends OperationVariables>(
-  document: TypedDocumentNode<Data, Variables>,
+export function useApiQuery<Data, Variables extends object>(
+  document: TypedDocumentString<Data, Variables>,
   options: QueryOptions<Data, NoInfer<Variables>> = {},
 ) {
-  const { variables, skip, fetchPolicy, keepsLastAnswer, headers, params } = options;
+  const { variables, skip, fetchPolicy, keepsLastAnswer, reloadsAlone, headers, params } = options;
   const remember = fetchPolicy === 'cache-and-network';
-  const client = useApolloClient();
-  const activeQueries = useActiveQueries();
-  const send = useQuerySender(document);
+  const { client } = useApi();
   const failures = useFailures(options);
 
   const question = skip ? null : JSON.stringify(variables ?? {});
   const [state, update] = useQuestionState<QueryState<Data>>(question, () => ({
     data:
       remember && !skip
-        ? (heldAnswers(client).last.get(questionKey(document, variables)) as Data | undefined)
+        ? (client.lastAnswers().get(questionKey(document, variables)) as Data | undefined)
         : undefined,
     failure: undefined,
     loading: !skip,
@@ -80,8 +79,8 @@ export function useApiQuery<Data, Variables extends OperationVariables>(
     const turn = round.sent;
     update(() => ({ loading: true }));
 
-    const lastAnswers = heldAnswers(client).last;
-    const outcome = await send(variables, { headers, join: turn === 1 }).then(
+    const lastAnswers = client.lastAnswers();
+    const outcome = await client.query(document, variables, { headers, join: turn === 1 }).then(
       (data) => ({ data, cause: undefined }),
       (cause: unknown) => ({ data: undefined, cause }),
     );
@@ -123,9 +122,8 @@ export function useApiQuery<Data, Variables extends OperationVariables>(
     };
   }, [question, refetch]);
 
-  useEffect(() => activeQueries.add(document, refetch), [activeQueries, document, refetch]);
-
   const failed = state.failure !== undefined;
+  useMountedQuery(document, refetch, failed || !reloadsAlone);
   useAskAgainOnFocus(failed && !state.loading, refetch);
 
   return { ...state, failed, refetch, setData };

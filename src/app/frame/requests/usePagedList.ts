@@ -1,11 +1,11 @@
-import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useEffect, useRef } from 'react';
-import { useActiveQueries } from '@/app/frame/client/ActiveQueries';
+import type { TypedDocumentString } from '@/app/api/generated/operations';
+import { useApi } from '@/app/frame/client/ApiClientWrapper';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import type { RequestFailure } from './RequestFailure';
 import { useAskAgainOnFocus } from './useAskAgainOnFocus';
 import { useFailures, type CallOptions, type ReportOptions } from './useFailures';
-import { useQuerySender } from './useQuerySender';
+import { useMountedQuery } from './useMountedQuery';
 import { useQuestionState } from './useQuestionState';
 
 interface Page<Item> {
@@ -55,7 +55,7 @@ function listOf<Data, Item>(
 /**
  * A list that grows a page at a time.
  *
- *     const { items, loading, failed, loadMore, refresh } = usePagedList(FUNDS_TRANSFER_LIST, {
+ *     const { items, loading, failed, loadMore, refresh } = usePagedList(FundsTransferListDocument, {
  *       variables: (pageNumber) => ({ accountSecureId, pageNumber, pageSize: 20 }),
  *       readPage: ({ fundsTransferList: list }) => ({
  *         items: list?.fundsTransfers,
@@ -67,13 +67,12 @@ function listOf<Data, Item>(
  * the same page again. `refresh` overtakes whatever is in flight and replaces the list with a new
  * first page, or with none when it fails. Neither changes or rejects.
  */
-export function usePagedList<Data, Variables extends OperationVariables, Item>(
-  document: TypedDocumentNode<Data, Variables>,
+export function usePagedList<Data, Variables extends object, Item>(
+  document: TypedDocumentString<Data, Variables>,
   options: PagedListOptions<NoInfer<Data>, NoInfer<Variables>, Item>,
 ) {
   const { variables, skip, headers, params } = options;
-  const activeQueries = useActiveQueries();
-  const send = useQuerySender(document);
+  const { client } = useApi();
   const failures = useFailures(options);
 
   const question = skip ? null : JSON.stringify(variables(1));
@@ -89,10 +88,12 @@ export function usePagedList<Data, Variables extends OperationVariables, Item>(
   const load = useStableCallback(async (earlierAnswers: Data[]) => {
     if (skip) return;
     const pageNumber = earlierAnswers.length + 1;
-    const request = send(variables(pageNumber, earlierAnswers.at(-1)), { headers }).then(
-      (data) => ({ data, cause: undefined }),
-      (cause: unknown) => ({ data: undefined, cause }),
-    );
+    const request = client
+      .query(document, variables(pageNumber, earlierAnswers.at(-1)), { headers })
+      .then(
+        (data) => ({ data, cause: undefined }),
+        (cause: unknown) => ({ data: undefined, cause }),
+      );
     awaitedRequest.current = request;
     update(() => ({ awaitedPage: pageNumber }));
 
@@ -124,7 +125,7 @@ export function usePagedList<Data, Variables extends OperationVariables, Item>(
     };
   }, [question, refresh]);
 
-  useEffect(() => activeQueries.add(document, refresh), [activeQueries, document, refresh]);
+  useMountedQuery(document, refresh);
 
   const { items, answers, hasMore, awaitedPage, failure } = state;
   useAskAgainOnFocus(failure !== undefined && awaitedPage === null, hasMore ? loadMore : refresh);

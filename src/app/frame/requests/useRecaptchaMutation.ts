@@ -1,4 +1,4 @@
-import type { TypedDocumentNode } from '@apollo/client';
+import type { TypedDocumentString } from '@/app/api/generated/operations';
 import { useRecaptcha } from '@/app/frame/anti-abuse/useRecaptcha';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import type { Navigation } from '@/app/vocabulary';
@@ -23,11 +23,11 @@ interface SharedRecaptchaOptions extends MutationOptions {
  * `useApiMutation` for the operations that the backend guards. It adds the four anti-abuse fields
  * to the input, with a new token for every attempt.
  *
- *     const { mutate } = useRecaptchaMutation(RESEND_MFA, { screen: Navigation.MfaVerification });
+ *     const { mutate } = useRecaptchaMutation(ResendMfaDocument, { screen: Navigation.MfaVerification });
  *     const { mfaAttempt } = await mutate({ input: { channel, previousMfaAttemptId } });
  */
-export function useRecaptchaMutation<Data, Variables extends { input: object }>(
-  document: TypedDocumentNode<Data, Variables>,
+export function useRecaptchaMutation<Data extends object, Variables extends { input: object }>(
+  document: TypedDocumentString<Data, Variables>,
   { recaptchaScreen, ...options }: RecaptchaMutationOptions = {},
 ) {
   const recaptcha = useRecaptcha(
@@ -37,8 +37,11 @@ export function useRecaptchaMutation<Data, Variables extends { input: object }>(
 }
 
 /** The same for mutations that are sent one at a time, and hold one token between them. */
-export function useSharedRecaptchaMutation<Data, Variables extends { input: object }>(
-  document: TypedDocumentNode<Data, Variables>,
+export function useSharedRecaptchaMutation<
+  Data extends object,
+  Variables extends { input: object },
+>(
+  document: TypedDocumentString<Data, Variables>,
   { recaptcha, recaptchaAction: action, ...options }: SharedRecaptchaOptions,
 ) {
   type OwnVariables = { input: Omit<Variables['input'], RecaptchaField> };

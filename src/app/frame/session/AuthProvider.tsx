@@ -1,13 +1,12 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useRef, useState, type ReactNode } from 'react';
 import { useRecaptchaClient } from '@/app/frame/anti-abuse/useRecaptchaClient';
+import { useApi } from '@/app/frame/client/ApiClientWrapper';
 import type { DeepLinkTarget } from '@/app/frame/deep-links/deepLinkTarget';
 import { hasPassedPostLogin } from '@/app/frame/navigation/hasPassedPostLogin';
 import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { NavigationState, type Host } from '@/app/vocabulary';
-import { forgetAnswers } from '../requests/heldAnswers';
 import { forgetUser } from './forgetUser';
 import { removeHostValues, stored } from './sessionStorage';
 import { AuthContext, type AuthContextValue, type LoginCredentials } from './useAuth';
@@ -28,7 +27,7 @@ interface AuthProviderProps extends TokenSetters {
 
 export function AuthProvider(props: AuthProviderProps) {
   const { consumerJwt, userJwt, host, hasBackend, children } = props;
-  const client = useApolloClient();
+  const { client } = useApi();
   const { navigationState, setNavigationState, setIncludeKYCFlow } = useNavigationContext();
   const { resetOverlay } = useOverlay();
   const session = useStoredSession(props, host !== null);
@@ -70,7 +69,6 @@ export function AuthProvider(props: AuthProviderProps) {
   const setHost = useStableCallback(async (next: Host | null) => {
     setIsSwitchingHost(true);
     client.stop();
-    forgetAnswers(client);
     await resetToInitialAppState();
     session.setConsumerJwt(null);
     session.setUserJwt(null);

@@ -1,5 +1,5 @@
-import type { ApolloClient } from '@apollo/client';
-import { ISSUE_API_CONSUMER_JWT } from '@/app/api/session';
+import { IssueApiConsumerJwtDocument } from '@/app/api/generated/operations';
+import type { ApiClient } from '@/app/frame/client/createApiClient';
 import { withBearerPrefix } from './tokens';
 
 /** An answer can hold a token, a failure, both or neither. */
@@ -8,14 +8,11 @@ interface AppTokenAnswer {
   error?: string;
 }
 
-export async function requestAppToken(client: ApolloClient): Promise<AppTokenAnswer> {
+export async function requestAppToken(client: ApiClient): Promise<AppTokenAnswer> {
   try {
-    const { data } = await client.mutate({
-      mutation: ISSUE_API_CONSUMER_JWT,
-      variables: { input: {} },
-      fetchPolicy: 'no-cache',
+    const { issueApiConsumerJwt: payload } = await client.mutate(IssueApiConsumerJwtDocument, {
+      input: {},
     });
-    const payload = data?.issueApiConsumerJwt;
     if (!payload) return { error: 'issueApiConsumerJwt is null' };
     if (payload.jwt && !payload.jwt.jwt) return { error: 'jwt is null' };
 

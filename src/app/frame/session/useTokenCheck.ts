@@ -1,5 +1,5 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useApi } from '@/app/frame/client/ApiClientWrapper';
 import { useInterval } from '@/app/ui/timing/useInterval';
 import { requestAppToken } from './requestAppToken';
 import { hasExpired } from './tokens';
@@ -23,7 +23,7 @@ export function useTokenCheck({
   setConsumerJwt,
   onUserTokenExpired,
 }: TokenCheck) {
-  const client = useApolloClient();
+  const { client } = useApi();
   const [authError, setAuthError] = useState<string | null>(null);
   const awaitedRequest = useRef<object | null>(null);
 

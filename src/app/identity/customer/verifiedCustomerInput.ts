@@ -1,4 +1,4 @@
-import type { UpdateDwollaCustomerInput } from '@/app/api/generated/types';
+import type { UpdateDwollaCustomerInput } from '@/app/api/generated/operations';
 import { CustomerCategory } from '@/app/vocabulary';
 import type { KYCForm } from '../kyc-form/KYCKeys';
 

@@ -1,4 +1,4 @@
-import type { HostedDocumentInput } from '@/app/api/generated/types';
+import type { HostedDocumentInput } from '@/app/api/generated/operations';
 import { HostedDocumentDocument, ImageTypeRadioButton } from '@/app/vocabulary';
 
 const S3_ADDRESS = /^https:\/\/([^./]+)\.s3\.[^/]*\/([^?]*)/;

@@ -1,4 +1,4 @@
-import { PRESIGNED_UPLOAD_URL } from '@/app/api/identity';
+import { PresignedUploadUrlDocument } from '@/app/api/generated/operations';
 import { RequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useFailures } from '@/app/frame/requests/useFailures';
 import { useLazyApiQuery } from '@/app/frame/requests/useLazyApiQuery';
@@ -11,7 +11,7 @@ export const NOT_STORED = 'Failed to upload. Try again';
 /** Puts a photo into object storage, at an address that the backend hands out. */
 export function useUploadImage() {
   const reporting = { screen: Navigation.UploadImage, report: 'generic' } as const;
-  const { query } = useLazyApiQuery(PRESIGNED_UPLOAD_URL, reporting);
+  const { query } = useLazyApiQuery(PresignedUploadUrlDocument, reporting);
   const failures = useFailures(reporting);
 
   async function uploadImage({ uri, type }: Photo) {

@@ -1,9 +1,9 @@
-import { AVAILABLE_REIT } from '@/app/api/products';
+import { AvailableReitDocument } from '@/app/api/generated/operations';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 
 /** The Corbel Portfolio's offerings, with the account's limits. The first is the one on sale. */
 export function useCorbelPortfolioV2({ accountSecureId }: { accountSecureId?: string | null }) {
-  const { data, loading, failure, refetch } = useApiQuery(AVAILABLE_REIT, {
+  const { data, loading, failure, refetch } = useApiQuery(AvailableReitDocument, {
     variables: { accountSecureId: accountSecureId ?? '' },
     skip: !accountSecureId,
     fetchPolicy: 'cache-and-network',

@@ -1,5 +1,5 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import type { FundsTransferTargetsQuery } from '@/app/api/generated/types';
+import type { FundsTransferTargetsQuery } from '@/app/api/generated/operations';
 import { STORED_PRODUCT_INVESTMENT_KEY } from '@/app/frame/storage/storageKeys';
 import { keyValueStore } from '@/platform/key-value-store';
 import { alterAnswers } from '@/testing/alterAnswers';

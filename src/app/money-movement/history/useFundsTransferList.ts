@@ -1,6 +1,8 @@
 import { useState } from 'react';
-import type { FundsTransferListQueryVariables } from '@/app/api/generated/types';
-import { FUNDS_TRANSFER_LIST } from '@/app/api/transfers';
+import {
+  FundsTransferListDocument,
+  type FundsTransferListQueryVariables,
+} from '@/app/api/generated/operations';
 import { failureText } from '@/app/frame/requests/failureText';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 import { BaseSortField, Order } from '@/app/vocabulary';
@@ -18,7 +20,7 @@ export function useFundsTransferList({
   ...page
 }: FundsTransferListQueryVariables = {}) {
   const [error, setError] = useState<string | null>(null);
-  const { data, loading, failed, refetch } = useApiQuery(FUNDS_TRANSFER_LIST, {
+  const { data, loading, failed, refetch } = useApiQuery(FundsTransferListDocument, {
     variables: { accountSecureId, ...page },
     fetchPolicy: 'cache-and-network',
     onData: () => setError(null),

@@ -1,12 +1,12 @@
-import type { RemoveRecurringFtLinkedInvestmentScheduleMutationVariables } from '@/app/api/generated/types';
 import {
-  CREATE_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE,
-  GET_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE,
-  REMOVE_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE,
-  UPDATE_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE,
-} from '@/app/api/transferLinkedInvestments';
+  CreateRecurringFtLinkedInvestmentScheduleDocument,
+  GetRecurringFtLinkedInvestmentScheduleDocument,
+  RemoveRecurringFtLinkedInvestmentScheduleDocument,
+  type RemoveRecurringFtLinkedInvestmentScheduleMutationVariables,
+  UpdateRecurringFtLinkedInvestmentScheduleDocument,
+} from '@/app/api/generated/operations';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
-import { useActiveQueries } from '@/app/frame/client/ActiveQueries';
+import { useApi } from '@/app/frame/client/ApiClientWrapper';
 import { useApiMutation } from '@/app/frame/requests/useApiMutation';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 import type { Navigation } from '@/app/vocabulary';
@@ -23,18 +23,18 @@ export function useRecurringFTLinkedInvestmentsSchedules({
   fetchPolicy = 'cache-and-network',
 }: ScheduleListOptions & { navigationScreen?: Navigation } = {}) {
   const { accountIds } = useAccounts();
-  const activeQueries = useActiveQueries();
+  const { mountedQueries } = useApi();
 
-  const list = useApiQuery(GET_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE, {
+  const list = useApiQuery(GetRecurringFtLinkedInvestmentScheduleDocument, {
     screen,
     variables: { accountSecureIds: accountIds },
     fetchPolicy,
     onFailure: ({ text }) => console.log('RecurringFtLinkedInvestmentSchedules error', text),
   });
-  const options = { screen, refetchIfInDoubt: [GET_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE] };
-  const creation = useApiMutation(CREATE_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE, options);
-  const update = useApiMutation(UPDATE_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE, options);
-  const removal = useApiMutation(REMOVE_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE, options);
+  const options = { screen, refetchIfInDoubt: [GetRecurringFtLinkedInvestmentScheduleDocument] };
+  const creation = useApiMutation(CreateRecurringFtLinkedInvestmentScheduleDocument, options);
+  const update = useApiMutation(UpdateRecurringFtLinkedInvestmentScheduleDocument, options);
+  const removal = useApiMutation(RemoveRecurringFtLinkedInvestmentScheduleDocument, options);
 
   async function removeRecurringFtLinkedInvestmentSchedule(
     variables: RemoveRecurringFtLinkedInvestmentScheduleMutationVariables,
@@ -47,7 +47,7 @@ export function useRecurringFTLinkedInvestmentsSchedules({
         variables.input.id,
       ),
     }));
-    activeQueries.refetch([GET_RECURRING_FT_LINKED_INVESTMENT_SCHEDULE]);
+    mountedQueries.refetch([GetRecurringFtLinkedInvestmentScheduleDocument]);
     return payload;
   }
 

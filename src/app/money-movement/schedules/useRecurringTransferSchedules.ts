@@ -1,18 +1,16 @@
 import { useEffect, useRef } from 'react';
-import type {
-  CreateRecurringTransferScheduleMutationVariables,
-  RemoveRecurringTransferScheduleMutationVariables,
-  UpdateRecurringTransferScheduleMutationVariables,
-} from '@/app/api/generated/types';
 import {
-  CREATE_RECURRING_TRANSFER_SCHEDULE,
-  RECURRING_TRANSFER_SCHEDULES,
-  REMOVE_RECURRING_TRANSFER_SCHEDULE,
-  UPDATE_RECURRING_TRANSFER_SCHEDULE,
-} from '@/app/api/recurringTransfers';
+  CreateRecurringTransferScheduleDocument,
+  type CreateRecurringTransferScheduleMutationVariables,
+  RecurringTransferSchedulesDocument,
+  RemoveRecurringTransferScheduleDocument,
+  type RemoveRecurringTransferScheduleMutationVariables,
+  UpdateRecurringTransferScheduleDocument,
+  type UpdateRecurringTransferScheduleMutationVariables,
+} from '@/app/api/generated/operations';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
-import { useActiveQueries } from '@/app/frame/client/ActiveQueries';
+import { useApi } from '@/app/frame/client/ApiClientWrapper';
 import { useApiMutation } from '@/app/frame/requests/useApiMutation';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 import { AccountTypeName, AnalyticsEvent } from '@/app/vocabulary';
@@ -32,10 +30,10 @@ export function useRecurringTransferSchedules({
   fetchPolicy = 'cache-and-network',
 }: ScheduleListOptions = {}) {
   const { accounts, accountIds, storedFundsTransfer, setStoredFundsTransfer } = useAccounts();
-  const activeQueries = useActiveQueries();
+  const { mountedQueries } = useApi();
   const { sendEvent, sendMonetaryEvent } = useAnalytics();
 
-  const { refetch, ...list } = useApiQuery(RECURRING_TRANSFER_SCHEDULES, {
+  const { refetch, ...list } = useApiQuery(RecurringTransferSchedulesDocument, {
     variables: { accountSecureIds: accountIds },
     fetchPolicy,
   });
@@ -48,18 +46,18 @@ export function useRecurringTransferSchedules({
     void refetch();
   }, [accounts, refetch]);
 
-  const creation = useApiMutation(CREATE_RECURRING_TRANSFER_SCHEDULE, {
+  const creation = useApiMutation(CreateRecurringTransferScheduleDocument, {
     noPayloadMessage: 'No data returned from createRecurringTransferSchedule',
-    refetchIfInDoubt: [RECURRING_TRANSFER_SCHEDULES],
+    refetchIfInDoubt: [RecurringTransferSchedulesDocument],
   });
-  const update = useApiMutation(UPDATE_RECURRING_TRANSFER_SCHEDULE, {
+  const update = useApiMutation(UpdateRecurringTransferScheduleDocument, {
     noPayloadMessage: 'No data returned from updateRecurringTransferSchedule',
-    refetchQueries: [RECURRING_TRANSFER_SCHEDULES],
-    refetchIfInDoubt: [RECURRING_TRANSFER_SCHEDULES],
+    refetchQueries: [RecurringTransferSchedulesDocument],
+    refetchIfInDoubt: [RecurringTransferSchedulesDocument],
   });
-  const removal = useApiMutation(REMOVE_RECURRING_TRANSFER_SCHEDULE, {
+  const removal = useApiMutation(RemoveRecurringTransferScheduleDocument, {
     noPayloadMessage: 'No data returned from removeRecurringTransferSchedule',
-    refetchIfInDoubt: [RECURRING_TRANSFER_SCHEDULES],
+    refetchIfInDoubt: [RecurringTransferSchedulesDocument],
   });
 
   async function createRecurringTransferSchedule({
@@ -91,7 +89,7 @@ export function useRecurringTransferSchedules({
         variables.input.id,
       ),
     }));
-    activeQueries.refetch([RECURRING_TRANSFER_SCHEDULES]);
+    mountedQueries.refetch([RecurringTransferSchedulesDocument]);
     void sendEvent(AnalyticsEvent.FundsScheduleTransferRemoved);
     return payload;
   }

@@ -9,8 +9,6 @@ import { useAccountStatus } from './useAccountStatus';
 import { useStatusNotices } from './useStatusNotices';
 
 interface UserStatusNotificationProps {
-  /** Turning it on reloads the account's summary and its failed transfers. */
-  needsRefetch?: boolean;
   /** The screen that shows the banner. */
   screen?: Navigation;
   showAutoInvestorAlert?: boolean;
@@ -22,7 +20,6 @@ interface UserStatusNotificationProps {
 
 /** The one most pressing thing that keeps the user from moving or investing money, if any. */
 export function UserStatusNotification({
-  needsRefetch = false,
   screen,
   showAutoInvestorAlert = true,
   account,
@@ -31,7 +28,6 @@ export function UserStatusNotification({
   const { account: selectedAccount, accountsError } = useAccounts();
   const isAutomatic = (account ?? selectedAccount)?.type === AccountTypeName.InvestorAuto;
   const { bank, failedTransfer, dismissFailedTransfer, isAutoInvestingPaused } = useAccountStatus({
-    needsRefetch,
     watchesAutoInvesting: showAutoInvestorAlert && isAutomatic,
   });
   const notices = useStatusNotices(Boolean(bank.isFirstFundsTransfer));

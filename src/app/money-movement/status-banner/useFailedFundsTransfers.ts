@@ -1,7 +1,7 @@
 import { subDays } from 'date-fns/subDays';
 import { useState } from 'react';
+import { FailedFundsTransfersDocument } from '@/app/api/generated/operations';
 import type { FailedFundsTransfer } from '@/app/api/records';
-import { FAILED_FUNDS_TRANSFERS } from '@/app/api/transfers';
 import { useUiInteractions } from '@/app/frame/account-data/useUiInteractions';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
@@ -22,15 +22,14 @@ function latestIfFailed(transfers: readonly FailedFundsTransfer[]) {
 /** The failed transfer that the user has still to hear of. */
 export function useFailedFundsTransfers() {
   const { accountSecureId } = useAccounts();
-  const { uiInteractionsLoaded, getInteraction, recordUiInteraction, ...interactions } =
-    useUiInteractions({
-      accountSecureId,
-      interactionNames: [DISMISSAL],
-    });
+  const { uiInteractionsLoaded, getInteraction, recordUiInteraction } = useUiInteractions({
+    accountSecureId,
+    interactionNames: [DISMISSAL],
+  });
   const [lookBackStart] = useState(() => subDays(new Date(), LOOK_BACK_DAYS).toISOString());
   const [isDismissed, setIsDismissed] = useState(false);
 
-  const { data, refetch } = useApiQuery(FAILED_FUNDS_TRANSFERS, {
+  const { data } = useApiQuery(FailedFundsTransfersDocument, {
     variables: { from: getInteraction(DISMISSAL)?.updatedAt ?? lookBackStart },
     skip: !accountSecureId || !uiInteractionsLoaded,
   });
@@ -42,7 +41,6 @@ export function useFailedFundsTransfers() {
 
   return {
     lastFailedFundsTransfer: isDismissed ? null : latestIfFailed(data?.fundsTransfers ?? []),
-    refetch: uiInteractionsLoaded ? refetch : interactions.refetch,
     /** Hides it here at once, and elsewhere once the backend has recorded that. */
     dismiss,
   };

@@ -1,4 +1,4 @@
-import { FUNDS_TRANSFER_TARGETS } from '@/app/api/transfers';
+import { FundsTransferTargetsDocument } from '@/app/api/generated/operations';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 
 /**
@@ -6,7 +6,7 @@ import { useApiQuery } from '@/app/frame/requests/useApiQuery';
  * afresh, so its limits are those of the moment it opened.
  */
 export function useFundsTransferTargets() {
-  const { data, loading, failure, refetch } = useApiQuery(FUNDS_TRANSFER_TARGETS, {
+  const { data, loading, failure, refetch } = useApiQuery(FundsTransferTargetsDocument, {
     report: 'none',
   });
 

@@ -1,5 +1,9 @@
-import type { AccountTransferInput, FundsTransferInput } from '@/app/api/generated/types';
-import { CREATE_ACCOUNT_TRANSFER, CREATE_VERIFIED_FUNDS_TRANSFER } from '@/app/api/transfers';
+import {
+  type AccountTransferInput,
+  CreateAccountTransferDocument,
+  CreateVerifiedFundsTransferDocument,
+  type FundsTransferInput,
+} from '@/app/api/generated/operations';
 import { asRequestFailure, RequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useRecaptchaMutation } from '@/app/frame/requests/useRecaptchaMutation';
 import { FundsTransferState, Navigation, strings } from '@/app/vocabulary';
@@ -41,11 +45,11 @@ function numberOfAccepted(
 /** Both calls resolve with the transaction number, if any, or reject with a `RequestFailure`. */
 export function useCreateFundsTransfer() {
   const screen = Navigation.TransferConfirmation;
-  const external = useRecaptchaMutation(CREATE_VERIFIED_FUNDS_TRANSFER, {
+  const external = useRecaptchaMutation(CreateVerifiedFundsTransferDocument, {
     screen,
     noPayloadMessage: 'Failed to create verified funds transfer',
   });
-  const internal = useRecaptchaMutation(CREATE_ACCOUNT_TRANSFER, {
+  const internal = useRecaptchaMutation(CreateAccountTransferDocument, {
     screen,
     noPayloadMessage: 'Failed to create account transfer',
   });

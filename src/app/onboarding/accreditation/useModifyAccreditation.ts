@@ -1,4 +1,4 @@
-import { MODIFY_ACCREDITATION } from '@/app/api/onboarding';
+import { ModifyAccreditationDocument } from '@/app/api/generated/operations';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useApiMutation } from '@/app/frame/requests/useApiMutation';
 import { useFailures } from '@/app/frame/requests/useFailures';
@@ -6,7 +6,7 @@ import { useFailures } from '@/app/frame/requests/useFailures';
 /** The call rejects with a `RequestFailure`. */
 export function useModifyAccreditation() {
   const { userId } = useAccounts();
-  const { mutate, loading } = useApiMutation(MODIFY_ACCREDITATION);
+  const { mutate, loading } = useApiMutation(ModifyAccreditationDocument);
   const failures = useFailures({});
 
   async function modifyAccreditation({ isAccredited }: { isAccredited: boolean }) {

@@ -1,4 +1,4 @@
-import { FIND_OR_CREATE_ORPHANED_CONTACT_INFORMATION_VERIFICATION } from '@/app/api/contactVerification';
+import { FindOrCreateOrphanedContactInformationVerificationDocument } from '@/app/api/generated/operations';
 import { asRequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useFailures } from '@/app/frame/requests/useFailures';
 import { useRecaptchaMutation } from '@/app/frame/requests/useRecaptchaMutation';
@@ -17,7 +17,7 @@ interface Contact {
 export function useFindOrCreateOrphanedContactInformationVerification() {
   const failures = useFailures({ screen: SCREEN });
   const { mutate, loading } = useRecaptchaMutation(
-    FIND_OR_CREATE_ORPHANED_CONTACT_INFORMATION_VERIFICATION,
+    FindOrCreateOrphanedContactInformationVerificationDocument,
     { screen: SCREEN, report: 'none' },
   );
 

@@ -1,4 +1,4 @@
-import { REGISTER_ONBOARDING_USER } from '@/app/api/onboarding';
+import { RegisterOnboardingUserDocument } from '@/app/api/generated/operations';
 import { useSignUpForm } from '@/app/frame/drafts/useSignUpForm';
 import { useFailures } from '@/app/frame/requests/useFailures';
 import { useRecaptchaMutation } from '@/app/frame/requests/useRecaptchaMutation';
@@ -12,7 +12,10 @@ export function useRegisterOnboardingUser() {
   const { secureId, secureToken, resetForm } = useSignUpForm();
   const { setUserJwt } = useAuth();
   const failures = useFailures(OPTIONS);
-  const { mutate, loading, failureOf } = useRecaptchaMutation(REGISTER_ONBOARDING_USER, OPTIONS);
+  const { mutate, loading, failureOf } = useRecaptchaMutation(
+    RegisterOnboardingUserDocument,
+    OPTIONS,
+  );
 
   // A token beside errors means that the user exists, and registering again could only fail.
   function keepIssuedToken(thrown: unknown) {

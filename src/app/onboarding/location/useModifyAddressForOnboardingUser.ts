@@ -1,4 +1,4 @@
-import { MODIFY_ADDRESS_FOR_ONBOARDING_USER } from '@/app/api/onboarding';
+import { ModifyAddressForOnboardingUserDocument } from '@/app/api/generated/operations';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useApiMutation } from '@/app/frame/requests/useApiMutation';
 import type { Navigation } from '@/app/vocabulary';
@@ -11,7 +11,7 @@ interface Location {
 /** Changes the user's address and the payment customer's. The call fails unless both change. */
 export function useModifyAddressForOnboardingUser(options: { navigationScreen: Navigation }) {
   const { userAddressId, customerAddressId, refetchAccounts } = useAccounts();
-  const { mutate, loading } = useApiMutation(MODIFY_ADDRESS_FOR_ONBOARDING_USER, {
+  const { mutate, loading } = useApiMutation(ModifyAddressForOnboardingUserDocument, {
     screen: options.navigationScreen,
   });
 

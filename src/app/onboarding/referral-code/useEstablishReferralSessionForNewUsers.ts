@@ -1,10 +1,10 @@
-import { ESTABLISH_REFERRAL_SESSION_FOR_NEW_USERS } from '@/app/api/referrals';
+import { EstablishReferralSessionForNewUsersDocument } from '@/app/api/generated/operations';
 import { useApiMutation } from '@/app/frame/requests/useApiMutation';
 import { useFailures } from '@/app/frame/requests/useFailures';
 
 /** The call rejects with a `RequestFailure` unless a session was opened. */
 export function useEstablishReferralSessionForNewUsers() {
-  const { mutate } = useApiMutation(ESTABLISH_REFERRAL_SESSION_FOR_NEW_USERS);
+  const { mutate } = useApiMutation(EstablishReferralSessionForNewUsersDocument);
   const failures = useFailures({});
 
   async function establishReferralSessionForNewUsers(code: string) {

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
-import { REFERRAL_CODE_STATUS } from '@/app/api/referrals';
+import { ReferralCodeStatusDocument } from '@/app/api/generated/operations';
 import { useLazyApiQuery } from '@/app/frame/requests/useLazyApiQuery';
 import { ReferralCodeStatus } from '@/app/vocabulary';
 import { normalizeCode } from './referralRules';
 
 export function useReferralCodeStatus() {
-  const { query } = useLazyApiQuery(REFERRAL_CODE_STATUS);
+  const { query } = useLazyApiQuery(ReferralCodeStatusDocument);
   const [isCodeValid, setIsCodeValid] = useState<boolean>();
   const lastCheck = useRef<{ code: string } | null>(null);
 

@@ -1,10 +1,10 @@
 import {
-  CREATE_TAX_PAYER,
-  REQUEST_PDF_DOWNLOAD_LINK,
-  TAX_DOCUMENTS,
-  TAX_PAYER,
-  UPDATE_TAX_PAYER,
-} from '@/app/api/tax';
+  CreateTaxPayerDocument,
+  RequestPdfDownloadLinkDocument,
+  TaxDocumentsDocument,
+  TaxPayerDocument,
+  UpdateTaxPayerDocument,
+} from '@/app/api/generated/operations';
 import { failureText } from '@/app/frame/requests/failureText';
 import { useApiMutation } from '@/app/frame/requests/useApiMutation';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
@@ -13,11 +13,14 @@ import { addDataToTaxDocuments } from './addDataToTaxDocuments';
 /** The user's tax payer and documents, as they were when the calling screen opened. */
 export function useTaxInformation() {
   // Without an account, the backend answers with the signed-in user's tax payer.
-  const payer = useApiQuery(TAX_PAYER, { variables: { accountSecureId: '' }, report: 'generic' });
-  const documents = useApiQuery(TAX_DOCUMENTS, { report: 'none' });
-  const creation = useApiMutation(CREATE_TAX_PAYER);
-  const update = useApiMutation(UPDATE_TAX_PAYER);
-  const linkRequest = useApiMutation(REQUEST_PDF_DOWNLOAD_LINK);
+  const payer = useApiQuery(TaxPayerDocument, {
+    variables: { accountSecureId: '' },
+    report: 'generic',
+  });
+  const documents = useApiQuery(TaxDocumentsDocument, { report: 'none' });
+  const creation = useApiMutation(CreateTaxPayerDocument);
+  const update = useApiMutation(UpdateTaxPayerDocument);
+  const linkRequest = useApiMutation(RequestPdfDownloadLinkDocument);
 
   return {
     taxPayer: payer.data?.taxPayer ?? null,

@@ -1,4 +1,4 @@
-import { ISSUE_USER_JWT } from '@/app/api/session';
+import { IssueUserJwtDocument } from '@/app/api/generated/operations';
 import { TransportError } from '@/app/frame/client/TransportError';
 import { asRequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useApiMutation } from '@/app/frame/requests/useApiMutation';
@@ -17,7 +17,7 @@ function isStillDown(thrown: unknown) {
 
 /** Tries a log-in that belongs to nobody once a minute, to learn when the outage is over. */
 export function useMaintenanceProbe(onOutageOver: () => void) {
-  const { mutate } = useApiMutation(ISSUE_USER_JWT, { report: 'none' });
+  const { mutate } = useApiMutation(IssueUserJwtDocument, { report: 'none' });
 
   useInterval(async () => {
     const credentials = {

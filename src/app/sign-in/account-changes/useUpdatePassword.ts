@@ -1,10 +1,10 @@
-import { UPDATE_PASSWORD } from '@/app/api/profile';
+import { ChangeUserPasswordDocument } from '@/app/api/generated/operations';
 import { useRecaptchaMutation } from '@/app/frame/requests/useRecaptchaMutation';
 import { Navigation } from '@/app/vocabulary';
 import { attemptAskedFor } from '../mfa/attemptAskedFor';
 
 export function useUpdatePassword(screen: Navigation) {
-  const { mutate, loading, failureOf } = useRecaptchaMutation(UPDATE_PASSWORD, {
+  const { mutate, loading, failureOf } = useRecaptchaMutation(ChangeUserPasswordDocument, {
     screen,
     recaptchaScreen: Navigation.UpdatePassword,
     report: 'generic',

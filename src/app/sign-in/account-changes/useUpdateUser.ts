@@ -1,5 +1,8 @@
-import type { UpdateUserMutationVariables, UserInput } from '@/app/api/generated/types';
-import { UPDATE_USER } from '@/app/api/profile';
+import {
+  UpdateUserDocument,
+  type UpdateUserMutationVariables,
+  type UserInput,
+} from '@/app/api/generated/operations';
 import { useApiMutation } from '@/app/frame/requests/useApiMutation';
 import { useAuth } from '@/app/frame/session/useAuth';
 import type { Navigation } from '@/app/vocabulary';
@@ -19,7 +22,10 @@ function updateSupportChatContact({ email, phoneNumber, firstName, lastName }: U
 
 export function useUpdateUser(screen: Navigation) {
   const { isAssumingIdentity } = useAuth();
-  const { mutate, loading, failureOf } = useApiMutation(UPDATE_USER, { screen, report: 'generic' });
+  const { mutate, loading, failureOf } = useApiMutation(UpdateUserDocument, {
+    screen,
+    report: 'generic',
+  });
 
   /** Resolves with null once the user is updated, or with the attempt to pass first. */
   function updateUser(variables: UpdateUserMutationVariables) {

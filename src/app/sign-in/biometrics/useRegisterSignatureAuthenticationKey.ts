@@ -1,4 +1,4 @@
-import { REGISTER_SIGNATURE_AUTHENTICATION_KEY } from '@/app/api/session';
+import { RegisterSignatureAuthenticationKeyDocument } from '@/app/api/generated/operations';
 import { useApiMutation } from '@/app/frame/requests/useApiMutation';
 import { withBearerPrefix } from '@/app/frame/session/tokens';
 import { useAuth } from '@/app/frame/session/useAuth';
@@ -14,7 +14,7 @@ interface NewKey {
 
 export function useRegisterSignatureAuthenticationKey() {
   const { userJwt } = useAuth();
-  const { mutate } = useApiMutation(REGISTER_SIGNATURE_AUTHENTICATION_KEY);
+  const { mutate } = useApiMutation(RegisterSignatureAuthenticationKeyDocument);
 
   /** A log-in passes its new `token`, which the API client does not hold yet. */
   function registerSignatureAuthenticationKey({ publicKey, ...signature }: NewKey, token?: string) {

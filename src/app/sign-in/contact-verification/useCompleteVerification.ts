@@ -1,19 +1,19 @@
 import {
-  COMPLETE_EMAIL_VERIFICATION,
-  COMPLETE_SMS_VERIFICATION,
-  CONTACT_INFORMATION_VERIFIED,
-} from '@/app/api/contactVerification';
+  CompleteEmailVerificationDocument,
+  CompleteSmsVerificationDocument,
+  ContactInformationVerifiedDocument,
+} from '@/app/api/generated/operations';
 import { useApiMutation } from '@/app/frame/requests/useApiMutation';
 
 // The screen moves on when it reads the verified state, so it must not wait for its next poll.
-const OPTIONS = { refetchQueries: [CONTACT_INFORMATION_VERIFIED] };
+const OPTIONS = { refetchQueries: [ContactInformationVerifiedDocument] };
 
 export function useCompleteEmailVerification() {
-  const { mutate, loading } = useApiMutation(COMPLETE_EMAIL_VERIFICATION, OPTIONS);
+  const { mutate, loading } = useApiMutation(CompleteEmailVerificationDocument, OPTIONS);
   return { completeEmailVerification: mutate, loading };
 }
 
 export function useCompleteSmsVerification() {
-  const { mutate, loading } = useApiMutation(COMPLETE_SMS_VERIFICATION, OPTIONS);
+  const { mutate, loading } = useApiMutation(CompleteSmsVerificationDocument, OPTIONS);
   return { completeSmsVerification: mutate, loading };
 }

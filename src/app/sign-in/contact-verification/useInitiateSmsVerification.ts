@@ -1,4 +1,4 @@
-import { INITIATE_SMS_VERIFICATION } from '@/app/api/contactVerification';
+import { InitiateSmsVerificationDocument } from '@/app/api/generated/operations';
 import { useFailures } from '@/app/frame/requests/useFailures';
 import { useRecaptchaMutation } from '@/app/frame/requests/useRecaptchaMutation';
 import { Navigation } from '@/app/vocabulary';
@@ -6,7 +6,7 @@ import type { VerificationPair } from './verificationInputs';
 
 export function useInitiateSmsVerification() {
   const failures = useFailures({});
-  const { mutate, loading } = useRecaptchaMutation(INITIATE_SMS_VERIFICATION, {
+  const { mutate, loading } = useRecaptchaMutation(InitiateSmsVerificationDocument, {
     recaptchaScreen: Navigation.ContactInformationVerification,
   });
 

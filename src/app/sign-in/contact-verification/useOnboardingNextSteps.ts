@@ -1,8 +1,8 @@
-import { ONBOARDING_NEXT_STEPS } from '@/app/api/onboarding';
+import { OnboardingNextStepsDocument } from '@/app/api/generated/operations';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 
 export function useOnboardingNextSteps() {
-  const { data, loading, failure, refetch } = useApiQuery(ONBOARDING_NEXT_STEPS, {
+  const { data, loading, failure, refetch } = useApiQuery(OnboardingNextStepsDocument, {
     report: 'none',
   });
 

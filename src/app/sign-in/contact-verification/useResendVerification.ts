@@ -1,4 +1,7 @@
-import { RESEND_SMS_VERIFICATION, RESEND_VERIFICATION_EMAIL } from '@/app/api/contactVerification';
+import {
+  ResendSmsVerificationDocument,
+  V2ResendEmailVerificationDocument,
+} from '@/app/api/generated/operations';
 import { asRequestFailure, RequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useRecaptchaMutation } from '@/app/frame/requests/useRecaptchaMutation';
 import { ErrorCode, Navigation, strings } from '@/app/vocabulary';
@@ -19,14 +22,14 @@ function rewordRefusal(thrown: unknown): never {
 }
 
 export function useResendEmail() {
-  const { mutate, loading } = useRecaptchaMutation(RESEND_VERIFICATION_EMAIL, OPTIONS);
+  const { mutate, loading } = useRecaptchaMutation(V2ResendEmailVerificationDocument, OPTIONS);
   const resendEmail = (target: VerificationTarget) =>
     mutate({ input: resendInput(target) }).catch(rewordRefusal);
   return { resendEmail, loading };
 }
 
 export function useResendSmsVerification() {
-  const { mutate, loading } = useRecaptchaMutation(RESEND_SMS_VERIFICATION, OPTIONS);
+  const { mutate, loading } = useRecaptchaMutation(ResendSmsVerificationDocument, OPTIONS);
   const resendSmsVerification = (target: VerificationTarget) =>
     mutate({ input: resendInput(target) }).catch(rewordRefusal);
   return { resendSmsVerification, loading };

@@ -1,4 +1,4 @@
-import { RESET_PASSWORD } from '@/app/api/profile';
+import { RequestUserPasswordResetDocument } from '@/app/api/generated/operations';
 import { useRecaptchaMutation } from '@/app/frame/requests/useRecaptchaMutation';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { Navigation } from '@/app/vocabulary';
@@ -11,7 +11,7 @@ interface Outcomes {
 
 /** Asks the backend to e-mail a link with which the user sets a new password. */
 export function useRequestPasswordReset({ onCompleted, onError }: Outcomes) {
-  const { mutate } = useRecaptchaMutation(RESET_PASSWORD, {
+  const { mutate } = useRecaptchaMutation(RequestUserPasswordResetDocument, {
     screen: Navigation.ProfileInformation,
     // The backend expects the anti-abuse action of a password change.
     recaptchaScreen: Navigation.UpdatePassword,

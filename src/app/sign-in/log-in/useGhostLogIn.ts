@@ -1,4 +1,7 @@
-import { ISSUE_EMPLOYEE_JWT, ISSUE_USER_GHOST_JWT } from '@/app/api/session';
+import {
+  IssueEmployeeJwtDocument,
+  IssueUserGhostJwtDocument,
+} from '@/app/api/generated/operations';
 import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
 import { useApiMutation } from '@/app/frame/requests/useApiMutation';
 import { useFailures } from '@/app/frame/requests/useFailures';
@@ -18,8 +21,8 @@ interface StaffLogIn {
 export function useGhostLogIn(screen: Navigation, onError?: (text: string) => void) {
   const { assumeIdentity } = useAuth();
   const { setNavigationState } = useNavigationContext();
-  const { mutate: issueStaffToken } = useApiMutation(ISSUE_EMPLOYEE_JWT, { screen });
-  const { mutate: issueUserToken } = useApiMutation(ISSUE_USER_GHOST_JWT, { screen });
+  const { mutate: issueStaffToken } = useApiMutation(IssueEmployeeJwtDocument, { screen });
+  const { mutate: issueUserToken } = useApiMutation(IssueUserGhostJwtDocument, { screen });
   const failures = useFailures({ screen });
   const { submit, busy } = useSubmitGuard();
 

@@ -1,5 +1,5 @@
+import { IssueUserJwtDocument } from '@/app/api/generated/operations';
 import type { MfaAttempt } from '@/app/api/records';
-import { ISSUE_USER_JWT } from '@/app/api/session';
 import { useParseError } from '@/app/frame/errors/useParseError';
 import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
 import { RequestFailure } from '@/app/frame/requests/RequestFailure';
@@ -41,7 +41,7 @@ export function useLogin({ email, screen, onError }: LoginOptions) {
   const { setNavigationState } = useNavigationContext();
   const { parseAndLogError } = useParseError(screen);
   const [loading, whileInFlight] = useInFlight();
-  const { mutate, failureOf } = useRecaptchaMutation(ISSUE_USER_JWT, {
+  const { mutate, failureOf } = useRecaptchaMutation(IssueUserJwtDocument, {
     screen,
     recaptchaScreen: Navigation.LogIn,
   });

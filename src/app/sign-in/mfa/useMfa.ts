@@ -1,10 +1,10 @@
 import {
-  BEGIN_MFA_ENROLLMENT,
-  COMPLETE_MFA_ENROLLMENT,
-  RESEND_MFA,
-  UNENROLL_FROM_MFA,
-  VERIFY_MFA_ATTEMPT,
-} from '@/app/api/mfa';
+  BeginMfaEnrollmentDocument,
+  CompleteMfaEnrollmentDocument,
+  ResendMfaDocument,
+  UnenrollFromMfaDocument,
+  VerifyMfaAttemptDocument,
+} from '@/app/api/generated/operations';
 import type { MfaAttempt } from '@/app/api/records';
 import { useRecaptcha } from '@/app/frame/anti-abuse/useRecaptcha';
 import { RequestFailure } from '@/app/frame/requests/RequestFailure';
@@ -26,11 +26,11 @@ interface Verification {
 export function useMfa() {
   const failures = useFailures({ screen });
   const options = { screen, recaptcha: useRecaptcha(screen) };
-  const resend = useSharedRecaptchaMutation(RESEND_MFA, options);
-  const verify = useSharedRecaptchaMutation(VERIFY_MFA_ATTEMPT, options);
-  const begin = useSharedRecaptchaMutation(BEGIN_MFA_ENROLLMENT, options);
-  const complete = useSharedRecaptchaMutation(COMPLETE_MFA_ENROLLMENT, options);
-  const unenroll = useSharedRecaptchaMutation(UNENROLL_FROM_MFA, {
+  const resend = useSharedRecaptchaMutation(ResendMfaDocument, options);
+  const verify = useSharedRecaptchaMutation(VerifyMfaAttemptDocument, options);
+  const begin = useSharedRecaptchaMutation(BeginMfaEnrollmentDocument, options);
+  const complete = useSharedRecaptchaMutation(CompleteMfaEnrollmentDocument, options);
+  const unenroll = useSharedRecaptchaMutation(UnenrollFromMfaDocument, {
     ...options,
     recaptchaAction: 'unenroll',
   });

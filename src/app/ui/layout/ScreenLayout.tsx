@@ -46,8 +46,6 @@ interface ScreenLayoutProps extends ScreenBottomProps {
   loading?: boolean;
   /** Turns on pull to refresh. The indicator stays until what this returns has settled. */
   refreshCallback?: () => unknown;
-  /** Shows the refresh indicator, for a callback that returns before its work is done. */
-  refreshLoading?: boolean;
   testID?: string;
   children?: ReactNode;
   ref?: Ref<ScreenLayoutHandle>;
@@ -70,7 +68,6 @@ export function ScreenLayout({
   noScroll,
   loading = false,
   refreshCallback,
-  refreshLoading = false,
   testID,
   children,
   ref,
@@ -128,7 +125,6 @@ export function ScreenLayout({
                 ref={scrollView}
                 scrollOffset={scrollOffset}
                 onRefresh={refreshCallback}
-                refreshing={refreshLoading}
                 contentStyle={bodyStyle}
               >
                 {children}

@@ -1,4 +1,4 @@
-import { useState, type ComponentRef, type ReactNode, type Ref } from 'react';
+import type { ComponentRef, ReactNode, Ref } from 'react';
 import {
   Animated,
   StyleSheet,
@@ -8,13 +8,13 @@ import {
 } from 'react-native';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
 import { PullToRefresh } from './PullToRefresh';
+import { usePull } from './usePull';
 
 export type ScrollViewHandle = ComponentRef<typeof ScrollView>;
 
 interface ScreenScrollViewProps {
   scrollOffset: Animated.Value;
   onRefresh?: () => unknown;
-  refreshing: boolean;
   contentStyle: StyleProp<ViewStyle>;
   children: ReactNode;
   ref: Ref<ScrollViewHandle>;
@@ -24,21 +24,12 @@ interface ScreenScrollViewProps {
 export function ScreenScrollView({
   scrollOffset,
   onRefresh,
-  refreshing,
   contentStyle,
   children,
   ref,
 }: ScreenScrollViewProps) {
   const { colors } = useTheme();
-  const [isPulled, setIsPulled] = useState(false);
-
-  function refresh() {
-    setIsPulled(true);
-    void new Promise((resolve) => resolve(onRefresh?.()))
-      // A failed load is the screen's to show, from its query's state. Here it only ends the wait.
-      .catch(() => undefined)
-      .then(() => setIsPulled(false));
-  }
+  const pull = usePull(onRefresh);
 
   return (
     <Animated.ScrollView
@@ -55,12 +46,7 @@ export function ScreenScrollView({
       })}
       refreshControl={
         onRefresh && (
-          <PullToRefresh
-            refreshing={isPulled || refreshing}
-            onRefresh={refresh}
-            tintColor={colors.primary}
-            colors={[colors.primary]}
-          />
+          <PullToRefresh {...pull} tintColor={colors.primary} colors={[colors.primary]} />
         )
       }
     >

@@ -1,4 +1,4 @@
-import type { GetPortfolioPerformanceQuery } from '@/app/api/generated/types';
+import type { GetPortfolioPerformanceQuery } from '@/app/api/generated/operations';
 import type { Account, StartPageAccountSummary, StrategyLoan } from '@/app/api/records';
 
 interface AccountParams {

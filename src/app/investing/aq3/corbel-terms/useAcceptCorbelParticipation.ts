@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import {
-  AUTO_INVESTOR_ACCOUNT_CONFIG,
-  GET_TERMS_AND_CONDITIONS_ACCEPTANCES,
-} from '@/app/api/autoInvestor';
-import type { AcceptCorbelParticipationMutationVariables } from '@/app/api/generated/types';
-import { ACCEPT_CORBEL_PARTICIPATION } from '@/app/api/products';
+  AcceptCorbelParticipationDocument,
+  type AcceptCorbelParticipationMutationVariables,
+  AutoInvestorAccountConfigDocument,
+  GetTermsAndConditionsAcceptancesDocument,
+} from '@/app/api/generated/operations';
 import { useApiMutation } from '@/app/frame/requests/useApiMutation';
 
 /** Lets the automatic account invest in the Corbel Portfolio, and records that its terms are accepted. */
 export function useAcceptCorbelParticipation() {
   const [error, setError] = useState<string | null>(null);
-  const { mutate, failureOf } = useApiMutation(ACCEPT_CORBEL_PARTICIPATION, {
+  const { mutate, failureOf } = useApiMutation(AcceptCorbelParticipationDocument, {
     // An account that was paused for want of these terms resumes.
-    refetchQueries: [GET_TERMS_AND_CONDITIONS_ACCEPTANCES, AUTO_INVESTOR_ACCOUNT_CONFIG],
+    refetchQueries: [GetTermsAndConditionsAcceptancesDocument, AutoInvestorAccountConfigDocument],
   });
 
   const acceptCorbelParticipation = (variables: AcceptCorbelParticipationMutationVariables) =>

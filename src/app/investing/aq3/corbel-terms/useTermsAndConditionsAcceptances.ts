@@ -1,8 +1,8 @@
 import {
-  GET_TERMS_AND_CONDITIONS_ACCEPTANCES,
-  RECORD_TERMS_AND_CONDITIONS_ACCEPTANCE,
-} from '@/app/api/autoInvestor';
-import type { GetTermsAndConditionsAcceptancesQuery } from '@/app/api/generated/types';
+  GetTermsAndConditionsAcceptancesDocument,
+  type GetTermsAndConditionsAcceptancesQuery,
+  RecordTermsAndConditionsAcceptanceDocument,
+} from '@/app/api/generated/operations';
 import { failureText } from '@/app/frame/requests/failureText';
 import { useApiMutation } from '@/app/frame/requests/useApiMutation';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
@@ -22,15 +22,15 @@ export function useTermsAndConditionsAcceptances(variables: AcceptanceLookup) {
     JSON.stringify(variables),
     () => ({ acceptances: null }),
   );
-  const { data, failure, refetch } = useApiQuery(GET_TERMS_AND_CONDITIONS_ACCEPTANCES, {
+  const { data, failure, refetch } = useApiQuery(GetTermsAndConditionsAcceptancesDocument, {
     variables,
     // An acceptance is never withdrawn, so an empty answer does not undo one.
     onData({ termsAndConditionsAcceptances: answered }) {
       if (answered?.length) update(() => ({ acceptances: answered }));
     },
   });
-  const { mutate } = useApiMutation(RECORD_TERMS_AND_CONDITIONS_ACCEPTANCE, {
-    refetchQueries: [GET_TERMS_AND_CONDITIONS_ACCEPTANCES],
+  const { mutate } = useApiMutation(RecordTermsAndConditionsAcceptanceDocument, {
+    refetchQueries: [GetTermsAndConditionsAcceptancesDocument],
   });
 
   async function recordTermsAndConditionsAcceptance(

@@ -1,4 +1,3 @@
-import { useRefetchOnPulse } from '@/app/frame/refresh/useRefetchOnPulse';
 import { DayList } from '@/app/ui/day-list/DayList';
 import { strings } from '@/app/vocabulary';
 import { RunRow } from './RunRow';
@@ -7,17 +6,14 @@ import { useRunHistory } from './useRunHistory';
 interface AccountRunHistoryProps {
   resultsPerPage: number;
   showPagination?: boolean;
-  needsRefetch?: boolean;
 }
 
 /** The automatic account's runs, a page at a time. */
 export function AccountRunHistory({
   resultsPerPage,
   showPagination = true,
-  needsRefetch,
 }: AccountRunHistoryProps) {
   const { runs, pager, canCancel, askToCancel, isCancelling } = useRunHistory(resultsPerPage);
-  useRefetchOnPulse(needsRefetch, runs.refetch);
 
   return (
     <DayList

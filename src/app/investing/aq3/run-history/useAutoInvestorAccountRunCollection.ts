@@ -1,4 +1,4 @@
-import { AUTO_INVESTOR_ACCOUNT_RUN_COLLECTION } from '@/app/api/autoInvestor';
+import { AutoInvestorAccountRunCollectionDocument } from '@/app/api/generated/operations';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { failureText } from '@/app/frame/requests/failureText';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
@@ -14,13 +14,16 @@ interface RunPage {
 /** One page of the automatic account's runs, whichever account is selected. */
 export function useAutoInvestorAccountRunCollection({ onPageCount, onError, ...page }: RunPage) {
   const { autoInvestorAccountId } = useAccounts();
-  const { data, loading, failure, refetch } = useApiQuery(AUTO_INVESTOR_ACCOUNT_RUN_COLLECTION, {
-    variables: { accountId: autoInvestorAccountId ?? '', ...page },
-    skip: !autoInvestorAccountId,
-    onData: ({ autoInvestorAccountRunCollection: answered }) =>
-      onPageCount(answered?.paginationMetadata?.totalPageCount),
-    onFailure: ({ handled }) => handled || onError(),
-  });
+  const { data, loading, failure, refetch } = useApiQuery(
+    AutoInvestorAccountRunCollectionDocument,
+    {
+      variables: { accountId: autoInvestorAccountId ?? '', ...page },
+      skip: !autoInvestorAccountId,
+      onData: ({ autoInvestorAccountRunCollection: answered }) =>
+        onPageCount(answered?.paginationMetadata?.totalPageCount),
+      onFailure: ({ handled }) => handled || onError(),
+    },
+  );
 
   const collection = data?.autoInvestorAccountRunCollection ?? null;
 

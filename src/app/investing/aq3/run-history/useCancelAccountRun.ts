@@ -1,20 +1,20 @@
-import { START_PAGE_ACCOUNT_SUMMARY } from '@/app/api/accounts';
 import {
-  AUTO_INVESTOR_ACCOUNT_CONFIG,
-  AUTO_INVESTOR_ACCOUNT_RUN_COLLECTION,
-  CANCEL_AUTO_INVESTOR_ACCOUNT_RUN,
-} from '@/app/api/autoInvestor';
-import { GET_MONEY_AT_WORK_OVER_TIME } from '@/app/api/portfolio';
+  AutoInvestorAccountConfigDocument,
+  AutoInvestorAccountRunCollectionDocument,
+  CancelAutoInvestorAccountRunDocument,
+  MultiAccountInvestorActivitySummaryDocument,
+  StartPageAccountSummaryDocument,
+} from '@/app/api/generated/operations';
 import { useStayOnScreen } from '@/app/frame/navigation/useStayOnScreen';
 import { useApiMutation } from '@/app/frame/requests/useApiMutation';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 
 // Cancelling a run also pauses the account, and its money goes back to cash.
 const CHANGED = [
-  AUTO_INVESTOR_ACCOUNT_RUN_COLLECTION,
-  AUTO_INVESTOR_ACCOUNT_CONFIG,
-  START_PAGE_ACCOUNT_SUMMARY,
-  GET_MONEY_AT_WORK_OVER_TIME,
+  AutoInvestorAccountRunCollectionDocument,
+  AutoInvestorAccountConfigDocument,
+  StartPageAccountSummaryDocument,
+  MultiAccountInvestorActivitySummaryDocument,
 ];
 
 interface Outcomes {
@@ -25,7 +25,7 @@ interface Outcomes {
 
 /** Cancels one run at a time. */
 export function useCancelAccountRun({ onCompleted, onError }: Outcomes) {
-  const { mutate } = useApiMutation(CANCEL_AUTO_INVESTOR_ACCOUNT_RUN, {
+  const { mutate } = useApiMutation(CancelAutoInvestorAccountRunDocument, {
     refetchQueries: CHANGED,
     refetchIfInDoubt: CHANGED,
   });

@@ -1,4 +1,3 @@
-import { useRefetchOnPulse } from '@/app/frame/refresh/useRefetchOnPulse';
 import { DayList } from '@/app/ui/day-list/DayList';
 import { usePager } from '@/app/ui/day-list/usePager';
 import { strings } from '@/app/vocabulary';
@@ -8,10 +7,9 @@ import { useDailyCorbelDisbursementGroupCollection } from './useDailyCorbelDisbu
 interface CorbelDisbursementListProps {
   accountSecureId: string | null | undefined;
   resultsPerPage: number;
-  needsRefetch?: boolean;
 }
 
-export function CorbelDisbursementList({ needsRefetch, ...query }: CorbelDisbursementListProps) {
+export function CorbelDisbursementList(query: CorbelDisbursementListProps) {
   const { onPageCount, ...pager } = usePager();
   const {
     dailyDisbursementGroupCollection: collection,
@@ -24,7 +22,6 @@ export function CorbelDisbursementList({ needsRefetch, ...query }: CorbelDisburs
     pageNumber: pager.currentPage,
     onPageCount,
   });
-  useRefetchOnPulse(needsRefetch, refetch);
 
   return (
     <DayList

@@ -1,4 +1,4 @@
-import { DAILY_CORBEL_DISBURSEMENT_GROUP_COLLECTION } from '@/app/api/products';
+import { DailyCorbelDisbursementGroupCollectionDocument } from '@/app/api/generated/operations';
 import { failureText } from '@/app/frame/requests/failureText';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 
@@ -16,7 +16,7 @@ export function useDailyCorbelDisbursementGroupCollection({
   ...page
 }: DisbursementPage) {
   const { data, loading, failure, refetch } = useApiQuery(
-    DAILY_CORBEL_DISBURSEMENT_GROUP_COLLECTION,
+    DailyCorbelDisbursementGroupCollectionDocument,
     {
       variables: { accountSecureId: accountSecureId ?? '', ...page },
       skip: !accountSecureId,

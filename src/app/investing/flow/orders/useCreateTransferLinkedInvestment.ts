@@ -1,5 +1,7 @@
-import type { LinkedFundsTransferInput } from '@/app/api/generated/types';
-import { CREATE_TRANSFER_LINKED_INVESTMENT } from '@/app/api/transferLinkedInvestments';
+import {
+  CreateTransferLinkedInvestmentDocument,
+  type LinkedFundsTransferInput,
+} from '@/app/api/generated/operations';
 import { useRecaptchaMutation } from '@/app/frame/requests/useRecaptchaMutation';
 import { Navigation } from '@/app/vocabulary';
 
@@ -12,7 +14,7 @@ export function useCreateTransferLinkedInvestment({
 }: {
   navigationScreen: Navigation;
 }) {
-  const { mutate, loading } = useRecaptchaMutation(CREATE_TRANSFER_LINKED_INVESTMENT, {
+  const { mutate, loading } = useRecaptchaMutation(CreateTransferLinkedInvestmentDocument, {
     screen: navigationScreen,
     recaptchaScreen: Navigation.InvestmentVerification,
   });

@@ -1,6 +1,8 @@
 import { useRef } from 'react';
-import type { PurchaseInvestmentsMutationVariables } from '@/app/api/generated/types';
-import { PLACE_PURCHASE_ORDER } from '@/app/api/investments';
+import {
+  PurchaseInvestmentsDocument,
+  type PurchaseInvestmentsMutationVariables,
+} from '@/app/api/generated/operations';
 import { RequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useApiMutation } from '@/app/frame/requests/useApiMutation';
 import { Navigation } from '@/app/vocabulary';
@@ -10,7 +12,7 @@ import { Navigation } from '@/app/vocabulary';
  * `RequestFailure`, as it does without sending anything while another order is on its way.
  */
 export function usePlacePurchaseOrder() {
-  const { mutate, loading } = useApiMutation(PLACE_PURCHASE_ORDER, {
+  const { mutate, loading } = useApiMutation(PurchaseInvestmentsDocument, {
     screen: Navigation.ReviewAndPurchaseInvestments,
   });
   const isPlacing = useRef(false);

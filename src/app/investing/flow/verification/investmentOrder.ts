@@ -2,7 +2,7 @@ import type {
   CreateRecurringFtLinkedInvestmentScheduleInput,
   LinkedFundsTransferInput,
   PlacePurchaseOrderInput,
-} from '@/app/api/generated/types';
+} from '@/app/api/generated/operations';
 import type { ProductInvestment } from '@/app/frame/drafts/ProductInvestment';
 import { toWireDateTime } from '@/app/ui/format/calendarDay';
 import { SingleTransferScheduleInterval } from '@/app/vocabulary';

@@ -1,9 +1,9 @@
-import { SCHEDULE_PREDEFINED_INVESTMENT_STRATEGY } from '@/app/api/investments';
+import { SchedulePredefinedInvestmentStrategyDocument } from '@/app/api/generated/operations';
 import { useApiMutation } from '@/app/frame/requests/useApiMutation';
 
 /** Buys a strategy's loans. The call rejects with a `RequestFailure`; send it through `useSubmitGuard`. */
 export function useSchedulePredefinedInvestmentStrategy() {
-  const { mutate, loading } = useApiMutation(SCHEDULE_PREDEFINED_INVESTMENT_STRATEGY, {
+  const { mutate, loading } = useApiMutation(SchedulePredefinedInvestmentStrategyDocument, {
     report: 'generic',
     noPayloadMessage: 'Failed to schedule predefined investment strategy',
   });

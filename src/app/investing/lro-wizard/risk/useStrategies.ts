@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { PREDEFINED_INVESTMENT_STRATEGY } from '@/app/api/investments';
+import { PredefinedInvestmentStrategyDocument } from '@/app/api/generated/operations';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useParseError } from '@/app/frame/errors/useParseError';
 import { failureText } from '@/app/frame/requests/failureText';
@@ -16,7 +16,7 @@ export function useStrategies() {
   const { parseAndLogError } = useParseError(Navigation.ChooseRisk);
   const [amountCents] = useState(storedActiveInvestment?.investingAmountCents ?? 0);
 
-  const { data, loading, failure } = useApiQuery(PREDEFINED_INVESTMENT_STRATEGY, {
+  const { data, loading, failure } = useApiQuery(PredefinedInvestmentStrategyDocument, {
     variables: { accountSecureId: accountSecureId ?? '', amountCents },
     fetchPolicy: 'cache-and-network',
     screen: Navigation.ChooseRisk,

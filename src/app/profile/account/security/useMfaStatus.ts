@@ -1,4 +1,4 @@
-import { MFA_STATUS } from '@/app/api/mfa';
+import { MfaStatusDocument } from '@/app/api/generated/operations';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useOnFocus } from '@/app/frame/navigation/useOnFocus';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
@@ -12,7 +12,7 @@ export interface MfaStatus {
 /** The user's security settings. Without a fresh answer, those that came with the accounts. */
 export function useMfaStatus() {
   const { email, phoneNumber, isMfaEnabled, refetchAccounts } = useAccounts();
-  const query = useApiQuery(MFA_STATUS, { report: 'none' });
+  const query = useApiQuery(MfaStatusDocument, { report: 'none' });
   const answer = query.data?.fetchUserByClient;
   const status: MfaStatus = answer ?? { email, phoneNumber, mfaEnabled: isMfaEnabled };
 

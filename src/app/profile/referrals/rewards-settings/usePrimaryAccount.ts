@@ -1,12 +1,12 @@
-import { PRIMARY_ACCOUNT, SET_PRIMARY_ACCOUNT } from '@/app/api/accounts';
+import { PrimaryAccountDocument, SetPrimaryAccountDocument } from '@/app/api/generated/operations';
 import { RequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useApiMutation } from '@/app/frame/requests/useApiMutation';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 
 /** The account into which referral rewards are paid. */
 export function usePrimaryAccount() {
-  const query = useApiQuery(PRIMARY_ACCOUNT, { report: 'none' });
-  const mutation = useApiMutation(SET_PRIMARY_ACCOUNT, {
+  const query = useApiQuery(PrimaryAccountDocument, { report: 'none' });
+  const mutation = useApiMutation(SetPrimaryAccountDocument, {
     noPayloadMessage: 'Set primary account failed',
   });
 

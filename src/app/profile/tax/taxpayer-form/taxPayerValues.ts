@@ -1,4 +1,4 @@
-import type { TaxPayerAttributes } from '@/app/api/generated/types';
+import type { TaxPayerAttributes } from '@/app/api/generated/operations';
 import type { TaxPayer, User } from '@/app/api/records';
 import { digitsOf } from '@/app/ui/inputs/text/digitsOf';
 import { AppConstants } from '@/app/vocabulary';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { TaxPayerAttributes } from '@/app/api/generated/types';
+import type { TaxPayerAttributes } from '@/app/api/generated/operations';
 import type { TaxPayer } from '@/app/api/records';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useParseError } from '@/app/frame/errors/useParseError';

@@ -1,0 +1,30 @@
+import type { TypedDocumentString } from '@/app/api/generated/operations';
+
+type Document = TypedDocumentString<unknown, never>;
+
+interface MountedQuery {
+  document: Document;
+  /** The screen that reloads it, by its route's key. */
+  screen: string | undefined;
+  refetch: () => Promise<unknown>;
+}
+
+/** Knows the mounted queries, so that a mutation can reload those that it made stale, and a screen its own. */
+export function createMountedQueries() {
+  const mounted = new Set<MountedQuery>();
+  const refetchWhere = (isMeant: (query: MountedQuery) => boolean) =>
+    Promise.all([...mounted].filter(isMeant).map(({ refetch }) => refetch()));
+
+  return {
+    /** Returns the way to leave again. */
+    add(query: MountedQuery) {
+      mounted.add(query);
+      return () => void mounted.delete(query);
+    },
+    refetch: (documents: readonly Document[]) =>
+      void refetchWhere(({ document }) => documents.includes(document)),
+    /** Settles once all of them have been answered. */
+    refetchScreen: (key: string | undefined) =>
+      refetchWhere(({ screen }) => screen !== undefined && screen === key),
+  };
+}
