@@ -44,6 +44,8 @@ module.exports = {
       { path: '^src/app/' },
       { path: `^node_modules/(${VENDORS_AND_DEVICE})` },
     ),
+    // Documents are complete texts, so the app needs no GraphQL library.
+    forbid('no-graphql-in-the-app', { path: '^src/' }, { path: '^node_modules/graphql/' }),
     forbid(
       'no-test-tooling-in-the-app',
       { path: '^src/', pathNot: TESTS },
