@@ -103,6 +103,27 @@ test('fixes the bank of an account that is not selected', async ({ app }) => {
   await expect(app.button(/^Investor Account Tidewater Savings 4821/)).toBeVisible();
 });
 
+test('a dialog takes the focus, keeps the Tab key from the screen, and closes at Escape', async ({
+  app,
+  page,
+}) => {
+  await app.start({ as: 'funded', screen: 'ManageBankAccounts' });
+  const removal = app.button(/Remove Bank Account/);
+  await removal.click();
+  const dialog = page.getByRole('dialog', { name: 'Are You Sure?' });
+  await expect(dialog).toBeFocused();
+  // The browser's own controls come between the last button and the first.
+  for (const name of ['Yes, Remove', 'Close', null, 'Yes, Remove']) {
+    await page.keyboard.press('Tab');
+    if (name) await expect(dialog.getByRole('button', { name })).toBeFocused();
+  }
+
+  await page.keyboard.press('Escape');
+  await expect(dialog).toHaveCount(0);
+  await removal.click();
+  await expect(dialog).toBeVisible();
+});
+
 test("removes the card's own bank", async ({ app }) => {
   await app.start({ as: 'bankToShare', screen: 'ManageBankAccounts' });
   await app.button(/Remove Bank Account/).click();

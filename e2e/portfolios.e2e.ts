@@ -91,6 +91,16 @@ test('too little cash to invest is said on the loan dashboard, until it is dismi
   await expect(notice).toHaveCount(0);
 });
 
+for (const screen of ['Portfolio', 'LroPortfolio']) {
+  test(`the info button of ${screen} keeps clear of its neighbour`, async ({ app, page }) => {
+    // As little room as large text leaves.
+    await page.setViewportSize({ width: 250, height: 844 });
+    await app.start({ as: 'seasoned', standIns, screen });
+    await shown(app, screen).getByRole('button', { name: 'More information' }).click();
+    await app.expectRoute('TooltipModal');
+  });
+}
+
 for (const timezoneId of ['Pacific/Auckland', 'America/Los_Angeles']) {
   test.describe(timezoneId, () => {
     test.use({ timezoneId });

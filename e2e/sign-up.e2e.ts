@@ -103,6 +103,9 @@ test('with the preview and phone flags on: projection, phone, code and account',
   await expect(app.text('Minimum first transfer amount is $250')).toBeVisible();
   await app.button('Submit').click();
   await app.button('Cancel').click();
+  // A taller window must not uncover the closed sheet.
+  await page.setViewportSize({ width: 390, height: 1200 });
+  await expect(page.getByText('Cancel')).not.toBeInViewport();
   await app.button('$1,000').click();
   await expect(app.text('$2,593.74')).toBeVisible();
   await app.button('Sign up for a FREE account').click();

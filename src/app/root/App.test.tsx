@@ -48,7 +48,8 @@ test('an unreadable user token ends the session, even when the support chat fail
   await keyValueStore.set('navigationStateKey', 'signed in');
   await restart({ signedOut: true });
 
-  await waitFor(() => expect(standIns.callsTo('errorReporter.clearPerson')).toHaveLength(1));
+  await expectRoute('Landing');
+  expect(standIns.callsTo('errorReporter.clearPerson')).toHaveLength(1);
   expect(await secureStore.get('userJwtKey')).toBeNull();
   expect(await keyValueStore.get('storedProductInvestment')).toBeNull();
   expect(await keyValueStore.get('savedLoginEmail')).toBe('name@example.com');

@@ -11,6 +11,7 @@ import { useBackend } from '@/app/frame/hosts/useBackend';
 import { NavigationProvider } from '@/app/frame/navigation/NavigationProvider';
 import { AuthProvider } from '@/app/frame/session/AuthProvider';
 import { BiometricsProvider } from '@/app/sign-in/biometrics/BiometricsProvider';
+import { BeneathDialog } from '@/app/ui/overlay/BeneathDialog';
 import { OverlayLayer } from '@/app/ui/overlay/OverlayLayer';
 import { OverlayLayerProvider } from '@/app/ui/overlay/OverlayLayerProvider';
 import { lightTheme } from '@/app/ui/theme/lightTheme';
@@ -43,7 +44,9 @@ export function App() {
                 <BiometricsProvider>
                   <StatusBar style="dark" />
                   <OverlayLayer />
-                  <Router loading={!hasBackend || !hasFonts} />
+                  <BeneathDialog>
+                    <Router loading={!hasBackend || !hasFonts} />
+                  </BeneathDialog>
                 </BiometricsProvider>
               </LinkFailureReporter>
             </AppNavigationContainer>

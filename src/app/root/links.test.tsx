@@ -110,18 +110,21 @@ test('a link that comes while a bank is being linked waits for the outcome', asy
   await expectRoute(LINKED_PAGE);
 });
 
-test('a link takes an open dialog away with its screen', async () => {
+test.each([
+  ['dialog', Navigation.ManageBankAccounts, /Remove Bank Account/, 'Yes, Remove'],
+  ['sheet', Navigation.TransferPushNotificationPrompt, 'No, Thank You', 'Go to Dashboard'],
+])('a link takes an open %s away with its screen', async (_, name, opener, button) => {
   const { user } = await renderApp({
     as: 'bankToShare',
-    screen: Navigation.ManageBankAccounts,
+    screen: name,
     standIns: { pushPermission: 'granted' },
   });
-  await user.press(await findButton(/Remove Bank Account/));
-  await findButton('Yes, Remove');
+  await user.press(await findButton(opener));
+  await findButton(button);
 
   await tapPush();
   await expectRoute(LINKED_PAGE);
-  expect(screen.queryByText('Yes, Remove')).toBeNull();
+  expect(screen.queryByText(button)).toBeNull();
 });
 
 test('a link that wakes the app on an expired session is followed after the log-in', async () => {

@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { Navigation } from '@/app/vocabulary';
 import { standIns } from '@/platform/stand-ins/handle';
-import { expectRoute, pressBackKey, renderApp } from '@/testing/renderApp';
+import { expectRoute, openScreen, pressBackKey, renderApp } from '@/testing/renderApp';
 import { findButton, untilLoaded } from '@/testing/screenQueries';
 
 const stack = () => JSON.stringify(standIns.navigation?.rootState(), ['routes', 'state', 'name']);
@@ -49,6 +49,23 @@ test('an outage after a change of e-mail address leads on to its verification', 
   backend.heal();
   await pressBackKey();
   await expectRoute(Navigation.ContactInformationVerification);
+});
+
+test('a query that stays down keeps nobody from its screen', async () => {
+  await renderApp({
+    as: 'seasoned',
+    screen: Navigation.TransferHistory,
+    standIns: { pushPermission: 'granted' },
+    prepare: ({ fail }) => fail('FundsTransferList', { status: 503 }),
+  });
+  await expectRoute(Navigation.MaintenanceMode);
+  await pressBackKey();
+  await screen.findByText(/technical difficulties/);
+  await expectRoute(Navigation.TransferHistory);
+
+  await openScreen(Navigation.Security);
+  await pressBackKey();
+  await expectRoute(Navigation.MaintenanceMode);
 });
 
 test('the update screen takes an open dialog away', async () => {

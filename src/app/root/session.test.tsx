@@ -4,6 +4,7 @@ import { keyValueStore } from '@/platform/key-value-store';
 import type { TextStore } from '@/platform/key-value-store/types';
 import { secureStore } from '@/platform/secure-store';
 import { standIns } from '@/platform/stand-ins/handle';
+import { supportChat } from '@/platform/support-chat';
 import { logIn } from '@/testing/logIn';
 import { expectRoute, openScreen, renderApp } from '@/testing/renderApp';
 import { findButton, untilLoaded } from '@/testing/screenQueries';
@@ -120,6 +121,27 @@ describe('a 401', () => {
     await expectRoute(Navigation.Error);
     expect(await secureStore.get('userJwtKey')).not.toBeNull();
   });
+});
+
+test('a log-in stands, though the forced log-out before it is still under way', async () => {
+  let endLogOut: (() => void) | undefined;
+  const chat = new Promise<void>((resolve) => (endLogOut = resolve));
+  jest.spyOn(supportChat, 'logOut').mockReturnValue(chat);
+  const { backend, user } = await renderApp({
+    as: 'funded',
+    stored: { savedLoginEmail: 'funded@example.com' },
+    standIns: pushAllowed,
+    prepare: ({ fail }) => fail('Accounts', { status: 500 }),
+  });
+  await screen.findByText(strings.ERROR.LOGIN);
+  expect(standIns.callsTo('push.logOut')).toHaveLength(1);
+
+  backend.heal();
+  await logIn(user, 'newcomer');
+  await expectRoute(Navigation.Dashboard);
+  await act(async () => endLogOut?.());
+  await expectRoute(Navigation.Dashboard);
+  expect(await secureStore.get('userJwtKey')).not.toBeNull();
 });
 
 test('a user token without a navigation state is dropped at the start', async () => {

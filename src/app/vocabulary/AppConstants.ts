@@ -3,6 +3,10 @@ import { settings } from '@/platform/settings';
 export const AppConstants = {
   /** The largest single transfer that the payment provider accepts: one million dollars. */
   MAXIMUM_DWOLLA_TRANSFER_AMOUNT_CENTS: 100_000_000,
+  /** The least that a recurring transfer moves, whether or not it is invested. */
+  MINIMUM_RECURRING_TRANSFER_CENTS: 1_000,
+  /** The smallest investment in loans. Every other is a multiple of it. */
+  MINIMUM_INVESTMENT_CENTS: 1_000,
   /** Sent with a taxpayer's address. */
   COUNTRY_CODE: 'USA',
   /** The backend wants a zip code for every country. This one stands for none. */

@@ -20,6 +20,7 @@ test.each([
   ],
   ['nothing in a move between accounts', move, {}],
   ['nothing in a Marlow move that has not been through the form', marlowMove, {}],
+  ['nothing in a Marlow move to its own bank', { ...withdrawal, ...marlowMove }, {}],
 ])('a new bank replaces %s', (_, transfer, changes) => {
   expect(withLinkedBank(transfer, { id: '9', descriptiveName: 'New bank' })).toEqual({
     ...transfer,

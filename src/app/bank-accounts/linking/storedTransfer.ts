@@ -8,11 +8,10 @@ export interface LinkedBank {
   descriptiveName: string;
 }
 
+/** The side that a newly linked bank can take. No bank is ever linked for a Marlow account. */
 function bankSide({ isInternalTransfer, isWithdraw, fromAccountType }: FundsTransferParams) {
-  if (isInternalTransfer) return null;
-  if (isWithdraw) return 'destination';
-  // The move of a Marlow balance is stored before the form has set its flags.
-  return fromAccountType === AccountTypeName.InvestorZaziv ? null : 'source';
+  if (isInternalTransfer || fromAccountType === AccountTypeName.InvestorZaziv) return null;
+  return isWithdraw ? 'destination' : 'source';
 }
 
 /** The account whose bank would carry the transfer. An existing schedule keeps its own bank. */

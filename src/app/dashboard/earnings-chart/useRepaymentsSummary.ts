@@ -17,7 +17,7 @@ export function useRepaymentsSummary(
   accountSecureId: string | null | undefined,
   onError?: () => void,
 ) {
-  const { data, loading, failed, refetch } = useApiQuery(MonthlyRepaymentsSummaryDocument, {
+  const { data, loading, failed } = useApiQuery(MonthlyRepaymentsSummaryDocument, {
     variables: { accountSecureId: accountSecureId ?? '' },
     skip: !accountSecureId,
     onFailure: ({ handled }) => handled || onError?.(),
@@ -33,6 +33,5 @@ export function useRepaymentsSummary(
     isAnswered: data !== undefined,
     loading,
     failed,
-    refetch,
   };
 }

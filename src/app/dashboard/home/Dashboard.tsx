@@ -55,7 +55,7 @@ export function Dashboard() {
       fullBleed
       testID="Dashboard"
       topPadding={0}
-      refreshCallback={() => Promise.all([reloadScreen(), total.reload()])}
+      refreshCallback={() => reloadScreen(total.reload())}
     >
       <DashboardPrompts />
       <UserStatusNotification

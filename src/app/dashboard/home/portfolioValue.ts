@@ -1,6 +1,9 @@
 import { SecuritySubtypeName } from '@/app/vocabulary';
 
-/** Counted less the principal that has come back. */
+/**
+ * Counted less the principal that has come back. `GrowthIndexSidecar` is no part of this total by
+ * definition, though the account cards count it.
+ */
 export const DASHBOARD_SECURITY_SUBTYPES = [
   SecuritySubtypeName.Loan,
   SecuritySubtypeName.Reit,

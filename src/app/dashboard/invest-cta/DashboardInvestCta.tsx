@@ -7,10 +7,8 @@ import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
-import { AccountTypeName, Navigation, strings } from '@/app/vocabulary';
+import { AccountTypeName, AppConstants, Navigation, strings } from '@/app/vocabulary';
 import { useInvestableFundsAmountCents } from './useInvestableFundsAmountCents';
-
-const MINIMUM_INVESTMENT_CENTS = 1000;
 
 interface DashboardInvestCtaProps {
   /** The selected account when absent. */
@@ -49,7 +47,7 @@ export function DashboardInvestCta({
     account.type !== AccountTypeName.InvestorAuto && !allAccounts && investableFundsAmountCents > 0;
 
   function invest() {
-    if (investableFundsAmountCents < MINIMUM_INVESTMENT_CENTS) {
+    if (investableFundsAmountCents < AppConstants.MINIMUM_INVESTMENT_CENTS) {
       setError?.(strings.DASHBOARD.MINIMUM_INVESTMENT);
       return;
     }

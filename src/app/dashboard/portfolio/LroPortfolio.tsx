@@ -38,7 +38,7 @@ export function LroPortfolio() {
       topPadding={0}
       headerLeftComponent={<BackButton />}
       headerNavigationTitle={copy.PORTFOLIO}
-      refreshCallback={() => Promise.all([reloadScreen(), refetchAccounts()])}
+      refreshCallback={() => reloadScreen(refetchAccounts())}
     >
       <Section
         noFlex

@@ -5,7 +5,7 @@ import { useTimeout } from '@/app/ui/timing/useTimeout';
 import { AppConstants, formatString, strings } from '@/app/vocabulary';
 
 const FIRST_ENTRY = { cents: 100_000 };
-const SMALLEST_CENTS = 1000;
+const SMALLEST_CENTS = AppConstants.MINIMUM_RECURRING_TRANSFER_CENTS;
 const LARGEST_CENTS = AppConstants.MAXIMUM_DWOLLA_TRANSFER_AMOUNT_CENTS;
 const CHART_DELAY_MS = 1000;
 const RECHECK_DELAY_MS = 500;

@@ -53,10 +53,7 @@ export function RepaymentHistory({
     ApiConfigurations.HIGH_RETURN_THRESHOLD_PERCENTAGE,
   );
   const reloadScreen = useScreenReload();
-  const pull = usePull(() => {
-    reload();
-    return Promise.all([reloadScreen(), onRefresh?.()]);
-  });
+  const pull = usePull(() => reloadScreen(reload(), onRefresh?.()));
 
   const months = shortlist ? monthlySummaries.slice(0, SHORTLIST_MONTHS) : monthlySummaries;
 

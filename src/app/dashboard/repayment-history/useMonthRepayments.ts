@@ -23,7 +23,7 @@ export function useMonthRepayments(accountId: string) {
     loads: {},
   }));
 
-  function load(key: string) {
+  async function load(key: string) {
     const range = monthRange(key);
     if (!range) return console.warn('No group key for month summary');
 
@@ -34,7 +34,7 @@ export function useMonthRepayments(accountId: string) {
       );
 
     update((held) => ({ loads: { ...held.loads, [key]: awaited } }));
-    getRepaidInvestments({ accountId, ...range, securityType: SecurityTypeName.Loan }).then(
+    await getRepaidInvestments({ accountId, ...range, securityType: SecurityTypeName.Loan }).then(
       (repayments) => settle({ repayments }),
       () => settle({ failed: true }),
     );
@@ -47,12 +47,12 @@ export function useMonthRepayments(accountId: string) {
     toggle(key: string) {
       const others = openKeys.filter((each) => each !== key);
       update(() => ({ openKeys: openKeys.includes(key) ? others : [...others, key] }));
-      if (!loads[key] || loads[key].failed) load(key);
+      if (!loads[key] || loads[key].failed) void load(key);
     },
     /** Forgets every month's list, and asks again for those that are open. */
     reload() {
       update(() => ({ loads: {} }));
-      openKeys.forEach(load);
+      return Promise.all(openKeys.map(load));
     },
   };
 }

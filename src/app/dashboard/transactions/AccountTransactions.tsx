@@ -92,6 +92,6 @@ export function AccountTransactions() {
 }
 
 const useStyles = makeStyles(({ sizes }) => ({
-  titleRow: { gap: sizes.base / 2 },
+  titleRow: { flexWrap: 'wrap', gap: sizes.base / 2 },
   list: { flexGrow: 1, paddingHorizontal: sizes.base * 2, paddingBottom: sizes.base * 2 },
 }));

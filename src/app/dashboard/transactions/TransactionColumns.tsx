@@ -4,7 +4,7 @@ import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { useFontScale } from '@/app/ui/theme/useFontScale';
 
 const STACKING_FONT_SCALE = 1.4;
-/** Holds "Dec 28, 2026" on one line. */
+/** Holds "Dec 28, 2026" or "($999,999.99)" on one line. */
 const SIDE_COLUMN_WIDTH = 76;
 
 interface TransactionColumnsProps {
@@ -28,7 +28,7 @@ export function TransactionColumns({
   const styles = useStyles();
   const { fontScale } = useFontScale();
   const boostedFont = fontScale > STACKING_FONT_SCALE;
-  const side = !boostedFont && { flex: 1, minWidth: SIDE_COLUMN_WIDTH * fontScale };
+  const side = !boostedFont && { flexShrink: 0, minWidth: SIDE_COLUMN_WIDTH * fontScale };
 
   return (
     <View style={[styles.columns, !boostedFont && styles.row, style]}>
@@ -53,5 +53,5 @@ export function TransactionColumns({
 const useStyles = makeStyles(({ sizes }) => ({
   columns: { paddingVertical: sizes.base * 1.25 },
   row: { flexDirection: 'row', alignItems: 'center', gap: sizes.base / 2 },
-  middle: { flex: 2, textAlign: 'center' },
+  middle: { flex: 1, minWidth: 0, textAlign: 'center' },
 }));

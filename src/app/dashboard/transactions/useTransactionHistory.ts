@@ -16,12 +16,11 @@ const lastCursorOf = (answer: GetTransactionHistoryQuery | undefined) =>
 
 // An id can come twice, once for each side of a move between the user's own accounts.
 function readPage({ transactionHistory: page }: GetTransactionHistoryQuery) {
-  const items = page?.transactions?.flatMap((transaction, index) => {
+  return page?.transactions?.flatMap((transaction, index) => {
     if (!transaction) return [];
     const key = page.edges?.[index]?.cursor ?? `${transaction.__typename} ${transaction.id}`;
     return { transaction, key };
   });
-  return { items };
 }
 
 /** The accounts' transactions in the backend's order, a page at a time. */
@@ -29,7 +28,7 @@ export function useTransactionHistory({ accountSecureIds, results }: HistoryOpti
   const { items, data, loading, loadingMore, failed, hasMore, loadMore, refresh } = usePagedList(
     GetTransactionHistoryDocument,
     {
-      variables: (_, lastAnswer) => ({
+      variables: (lastAnswer) => ({
         accountSecureIds,
         results,
         after: lastCursorOf(lastAnswer),
@@ -40,7 +39,6 @@ export function useTransactionHistory({ accountSecureIds, results }: HistoryOpti
     },
   );
   const isShort = items.length < results && !data?.transactionHistory?.transactions?.includes(null);
-  const allTransactionsLoaded = !hasMore || isShort || lastCursorOf(data) === null;
 
   return {
     /** Missing until the first page is in. A refresh keeps the old ones meanwhile. */
@@ -52,7 +50,7 @@ export function useTransactionHistory({ accountSecureIds, results }: HistoryOpti
     failed: failed && !loading,
     refetchTransactionHistory: refresh,
     fetchNextTransactions() {
-      if (!allTransactionsLoaded) void loadMore();
+      if (hasMore && !isShort) void loadMore();
     },
   };
 }

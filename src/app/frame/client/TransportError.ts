@@ -36,3 +36,7 @@ export class TransportError extends Error {
     this.sender = response?.sender;
   }
 }
+
+export function isAbandoned(error: unknown) {
+  return error instanceof TransportError && error.kind === 'abandoned';
+}

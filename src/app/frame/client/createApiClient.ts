@@ -6,6 +6,8 @@ import { missingRoot } from './missingRoot';
 import { requestHeaders, type Credentials } from './requestHeaders';
 import { TransportError, type HttpResponse, type Sender } from './TransportError';
 
+export type AnyDocument = TypedDocumentString<unknown, never>;
+
 export interface Connection extends Credentials {
   url: string | null;
 }
@@ -54,10 +56,10 @@ function readAnswer(response: HttpResponse) {
 /** What was asked since the last mutation, by question. */
 const emptyMemory = () => ({
   answers: new Map<string, unknown>(),
-  inFlight: new Map<string, Promise<unknown>>(),
+  inFlight: new Map<string, Promise<object>>(),
 });
 
-export function questionKey(document: TypedDocumentString<unknown, never>, variables: object = {}) {
+export function questionKey(document: AnyDocument, variables: object = {}) {
   return document.toString() + JSON.stringify(variables);
 }
 
@@ -71,6 +73,7 @@ export function createApiClient(
   onSummaryDate: (date: Date) => void,
 ) {
   let memory = emptyMemory();
+  let lastMutation: Promise<unknown> = Promise.resolve();
   let timesStopped = 0;
 
   function senderOf(authorization: string | undefined): Sender {
@@ -78,9 +81,9 @@ export function createApiClient(
     return authorization === connection.consumerJwt ? 'app' : 'other';
   }
 
-  async function send<Data, Variables>(
-    document: TypedDocumentString<Data, Variables>,
-    variables: Variables | undefined,
+  async function send(
+    document: AnyDocument,
+    variables?: object,
     callersHeaders?: Record<string, string>,
   ) {
     const query = document.toString();
@@ -103,18 +106,34 @@ export function createApiClient(
       const serverTime = Date.parse(response.date ?? '');
       onSummaryDate(Number.isNaN(serverTime) ? new Date() : new Date(serverTime));
     }
-    return data as Data & object;
+    return data;
   }
 
-  async function ask<Data, Variables>(
-    document: TypedDocumentString<Data, Variables>,
-    variables: Variables | undefined,
-    headers?: Record<string, string>,
-  ) {
-    const data = await send(document, variables, headers);
+  type Request = Parameters<typeof send>;
+
+  async function ask(...request: Request) {
+    const data = await send(...request);
     const root = missingRoot(data);
     if (root) throw new Error(`${root} is null`);
     return data;
+  }
+
+  /** An answer that a mutation has overtaken tells of the time before it, and so is no answer. */
+  async function askUntilCurrent(...request: Request): Promise<object> {
+    const mutationBefore = lastMutation;
+    const data = await ask(...request);
+    if (lastMutation === mutationBefore) return data;
+
+    await lastMutation.catch(() => undefined);
+    return askUntilCurrent(...request);
+  }
+
+  function joinOrAsk(...request: Request) {
+    const { inFlight } = memory;
+    const key = questionKey(request[0], request[1]);
+    const answer = inFlight.get(key) ?? ask(...request).finally(() => inFlight.delete(key));
+    inFlight.set(key, answer);
+    return answer;
   }
 
   return {
@@ -123,25 +142,20 @@ export function createApiClient(
       variables?: Variables,
       { headers, join }: QueryOptions = {},
     ) {
-      if (!join) return ask(document, variables, headers);
-
-      const { inFlight } = memory;
-      const key = questionKey(document, variables);
-      const request =
-        inFlight.get(key) ?? ask(document, variables, headers).finally(() => inFlight.delete(key));
-      inFlight.set(key, request);
-      return request as ReturnType<typeof ask<Data, Variables>>;
+      const answer = (join ? joinOrAsk : askUntilCurrent)(document, variables, headers);
+      return answer as Promise<Data & object>;
     },
 
-    mutate<Data, Variables>(
+    mutate<Data, Variables extends object>(
       document: TypedDocumentString<Data, Variables>,
       variables: Variables,
       headers?: Record<string, string>,
     ) {
       // Even a lost answer may have changed something.
-      return send(document, variables, headers).finally(() => {
+      lastMutation = send(document, variables, headers).finally(() => {
         memory = emptyMemory();
       });
+      return lastMutation as Promise<Data & object>;
     },
 
     /**

@@ -4,6 +4,7 @@ const MAY_BE_NULL = new Set([
   'currentReferralCampaign',
   'pushNotificationSubscriptionConfigurationForCurrentUser',
   'taxPayer',
+  'termsAndConditionsAcceptances',
   'zazivInvestorProfile',
 ]);
 

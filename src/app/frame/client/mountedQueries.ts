@@ -1,9 +1,7 @@
-import type { TypedDocumentString } from '@/app/api/generated/operations';
-
-type Document = TypedDocumentString<unknown, never>;
+import type { AnyDocument } from './createApiClient';
 
 interface MountedQuery {
-  document: Document;
+  document: AnyDocument;
   /** The screen that reloads it, by its route's key. */
   screen: string | undefined;
   refetch: () => Promise<unknown>;
@@ -21,7 +19,7 @@ export function createMountedQueries() {
       mounted.add(query);
       return () => void mounted.delete(query);
     },
-    refetch: (documents: readonly Document[]) =>
+    refetch: (documents: readonly AnyDocument[]) =>
       void refetchWhere(({ document }) => documents.includes(document)),
     /** Settles once all of them have been answered. */
     refetchScreen: (key: string | undefined) =>

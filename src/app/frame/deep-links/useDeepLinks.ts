@@ -22,11 +22,11 @@ export function useDeepLinks() {
   const receiveLink = useReceiveLink({ opensLogIn: true });
   const onLink = useEffectEvent(receiveLink);
   const { savedDeepLinkNavigation, setSavedDeepLinkNavigation } = useAuth();
-  const { closeModal } = useOverlay();
+  const { resetOverlay } = useOverlay();
 
   useInterruption(savedDeepLinkNavigation, (target) => {
-    // A dialog would outlive its screen, and still send.
-    closeModal();
+    // A dialog or a sheet would outlive its screen, and still send.
+    resetOverlay();
     setSavedDeepLinkNavigation(null);
     resolveNavigation(target, rootNavigation);
   });

@@ -11,7 +11,8 @@ const UNAUTHORIZED = 401;
 
 interface ClientErrorContext extends ReportContext {
   navigationState: NavigationState | null;
-  openMaintenanceMode: () => void;
+  /** False when the user has just left it for the page that failed. */
+  openMaintenanceMode: () => boolean;
   signOut: () => unknown;
   dropAppToken: () => void;
 }
@@ -30,7 +31,6 @@ export function parseClientError(error: unknown, context: ClientErrorContext): s
 
   const { screen, ipAddress, params } = context;
   const { kind, message, bodyText, sender, statusCode = 0 } = error;
-  if (kind === 'abandoned') return null;
   const reportStatus = () =>
     errorReporter.error(String(statusCode), {
       screen,
@@ -41,11 +41,9 @@ export function parseClientError(error: unknown, context: ClientErrorContext): s
       ...params,
     });
 
-  if (kind === 'unreadable' || OUTAGE_STATUSES.includes(statusCode)) {
-    context.openMaintenanceMode();
-    return null;
-  }
-  if (FAULT_STATUSES.includes(statusCode)) {
+  const isOutage = kind === 'unreadable' || OUTAGE_STATUSES.includes(statusCode);
+  if (isOutage && context.openMaintenanceMode()) return null;
+  if (isOutage || FAULT_STATUSES.includes(statusCode)) {
     reportStatus();
     return strings.ERROR.TECHNICAL_DIFFICULTIES;
   }

@@ -49,7 +49,7 @@ describe('parseClientError', () => {
     const result = parseClientError(error, {
       ipAddress: null,
       navigationState: inSession ? NavigationState.SignedIn : null,
-      openMaintenanceMode: () => actions.push('maintenance'),
+      openMaintenanceMode: () => actions.push('maintenance') > 0,
       signOut: () => actions.push('signOut'),
       dropAppToken: () => actions.push('dropAppToken'),
     });

@@ -23,7 +23,9 @@ export function useAutomaticPermissionRequest(
   const isSpent = useRef(false);
   const [needsSettings, setNeedsSettings] = useState(false);
 
-  useInterruption(needsSettings, () => rootNavigation.navigate(Navigation.SystemSettings));
+  useInterruption(needsSettings && !doNotSoftPromptPushNotificationsAgain, () =>
+    rootNavigation.navigate(Navigation.SystemSettings),
+  );
 
   const isDue =
     hasArrived &&
@@ -43,7 +45,7 @@ export function useAutomaticPermissionRequest(
     if (canRequest) {
       const granted = await push.requestPermission({ fallBackToSettings: false });
       if (granted) changePermission({ hasNotificationPermission: true, permissionDenied: false });
-    } else if (!doNotSoftPromptPushNotificationsAgain) {
+    } else {
       setNeedsSettings(true);
     }
   });
@@ -58,5 +60,6 @@ export function useAutomaticPermissionRequest(
 
   return function callOff() {
     isSpent.current = true;
+    setNeedsSettings(false);
   };
 }

@@ -9,7 +9,7 @@ export function useProductDashboardRefresh() {
   const { startPageAccountSummary } = useStartPageAccountSummary({ accountSecureId });
   const reloadScreen = useScreenReload();
 
-  const refresh = () => Promise.allSettled([refetchAccounts(), reloadScreen()]);
+  const refresh = () => reloadScreen(refetchAccounts());
 
   useOnFocus(({ isFirst }) => {
     if (isFirst || !accountSecureId) return;

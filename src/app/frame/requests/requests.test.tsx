@@ -16,7 +16,7 @@ import { usePagedList } from './usePagedList';
 import { useRecaptchaMutation } from './useRecaptchaMutation';
 
 const BALANCE = new TypedDocumentString<{ balance: number }, { id: string }>('query Balance');
-const LETTERS = new TypedDocumentString<{ letters: string[] }, { page: number }>('query Letters');
+const LETTERS = new TypedDocumentString<{ letters: string[] }, { after?: string }>('query Letters');
 const PAY = new TypedDocumentString<
   { pay: { id: string } | null },
   { input: { cents: number; recaptchaResponseToken?: string } }
@@ -24,7 +24,7 @@ const PAY = new TypedDocumentString<
 
 // These tests are about the order of answers, so each request waits until the test answers it.
 let requests: {
-  variables: { input?: Record<string, unknown>; page?: number };
+  variables: { input?: Record<string, unknown>; after?: string };
   respond(response: Response | Promise<Response>): void;
 }[];
 
@@ -211,6 +211,22 @@ describe('a query', () => {
     expect(await outcome).toEqual({ balance: 2 });
   });
 
+  test('is asked again when a mutation has overtaken its reload', async () => {
+    const { result } = await renderHook(
+      () => ({ ...useApiMutation(PAY), ...useApiQuery(BALANCE, { variables: { id: 'a' } }) }),
+      { wrapper },
+    );
+    await respond(0, json({ balance: 10 }));
+    await start(result.current.refetch);
+    await start(() => result.current.mutate({ input: { cents: 5 } }));
+    await respond(2, paid);
+    await respond(1, json({ balance: 9 }));
+    expect(result.current).toMatchObject({ data: { balance: 10 }, loading: true });
+
+    await respond(3, json({ balance: 5 }));
+    expect(result.current).toMatchObject({ data: { balance: 5 }, loading: false });
+  });
+
   test.each([
     ['a 500', json({}, 500), false, undefined],
     ['a null root', json({ balance: null }), false, undefined],
@@ -229,7 +245,7 @@ describe('a query', () => {
   });
 
   test('gets no null entries', async () => {
-    const { result } = await renderHook(() => useApiQuery(LETTERS, { variables: { page: 1 } }), {
+    const { result } = await renderHook(() => useApiQuery(LETTERS), {
       wrapper,
     });
     await respond(0, json({ letters: ['a', null, 'b'] }));
@@ -272,12 +288,13 @@ describe('a query', () => {
   });
 });
 
-test('a paged list appends each page once, retries a failed one, and yields to a refresh', async () => {
+test('a paged list appends each page once, retries a failed one, yields to a refresh and ends at a repeat', async () => {
   const { result } = await renderHook(
     () =>
       usePagedList(LETTERS, {
-        variables: (page) => ({ page }),
-        readPage: ({ letters }) => ({ items: letters, totalPageCount: 2 }),
+        variables: (lastAnswer) => ({ after: lastAnswer?.letters.at(-1) }),
+        readPage: ({ letters }) => letters,
+        keyOf: (letter) => letter,
       }),
     { wrapper },
   );
@@ -295,6 +312,15 @@ test('a paged list appends each page once, retries a failed one, and yields to a
   await start(result.current.loadMore);
   await respond(4, json({ letters: ['B'] }));
   await start(result.current.loadMore);
+  await respond(5, json({ letters: ['A', 'B'] }));
+  await start(result.current.loadMore);
   expect(result.current).toMatchObject({ items: ['A', 'B'], hasMore: false });
-  expect(requests.map(({ variables }) => variables.page)).toEqual([1, 2, 2, 1, 2]);
+  expect(requests.map(({ variables }) => variables.after)).toEqual([
+    undefined,
+    'a',
+    'a',
+    undefined,
+    'A',
+    'B',
+  ]);
 });

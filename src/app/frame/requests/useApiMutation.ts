@@ -1,21 +1,20 @@
 import type { TypedDocumentString } from '@/app/api/generated/operations';
 import { useApi } from '@/app/frame/client/ApiClientWrapper';
+import type { AnyDocument } from '@/app/frame/client/createApiClient';
 import type { ApiErrorList } from '@/app/frame/errors/parseGraphErrors';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { asRequestFailure, type RequestFailure } from './RequestFailure';
 import { useFailures, type CallOptions, type ReportOptions } from './useFailures';
 import { useInFlight } from './useInFlight';
 
-type Document = TypedDocumentString<unknown, never>;
-
 /** What a mutation's root field answers with. */
 type PayloadOf<Data> = NonNullable<Data[Exclude<keyof Data, '__typename'>]>;
 
 export interface MutationOptions extends ReportOptions {
   /** Queries that a success makes stale. Every mounted use of them reloads. */
-  refetchQueries?: readonly Document[];
+  refetchQueries?: readonly AnyDocument[];
   /** Queries that reload after a failure that is no refusal, as the change may have been made. */
-  refetchIfInDoubt?: readonly Document[];
+  refetchIfInDoubt?: readonly AnyDocument[];
   /** What is reported when the answer holds no payload. */
   noPayloadMessage?: string;
 }
@@ -42,7 +41,7 @@ function payloadsOf(data: object): ({ errors?: ApiErrorList | null } | null)[] {
  *         });
  *     }
  */
-export function useApiMutation<Data extends object, Variables>(
+export function useApiMutation<Data extends object, Variables extends object>(
   document: TypedDocumentString<Data, Variables>,
   options: MutationOptions = {},
 ) {

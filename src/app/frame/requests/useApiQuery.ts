@@ -122,9 +122,15 @@ export function useApiQuery<Data, Variables extends object>(
     };
   }, [question, refetch]);
 
+  // The screen may be reloading already.
+  const askAgain = useStableCallback(() => {
+    const round = currentRound.current;
+    if (round && round.settled >= round.sent) void refetch();
+  });
+
   const failed = state.failure !== undefined;
   useMountedQuery(document, refetch, failed || !reloadsAlone);
-  useAskAgainOnFocus(failed && !state.loading, refetch);
+  useAskAgainOnFocus(failed && !state.loading, askAgain);
 
   return { ...state, failed, refetch, setData };
 }

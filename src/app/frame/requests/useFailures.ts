@@ -1,3 +1,4 @@
+import { isAbandoned } from '@/app/frame/client/TransportError';
 import { isClientError } from '@/app/frame/errors/parseClientError';
 import type { ApiErrorList } from '@/app/frame/errors/parseGraphErrors';
 import { useParseError } from '@/app/frame/errors/useParseError';
@@ -34,6 +35,7 @@ export function useFailures({ screen, report = 'client' }: ReportOptions) {
   }
 
   function unanswered(cause: unknown, params?: object) {
+    if (isAbandoned(cause)) return new RequestFailure('transport', { handled: true, cause });
     if (!isClientError(cause)) return generic('other', cause, params);
     if (report !== 'client') return generic('transport', cause, params);
 

@@ -1,11 +1,11 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect } from 'react';
-import type { TypedDocumentString } from '@/app/api/generated/operations';
 import { useApi } from '@/app/frame/client/ApiClientWrapper';
+import type { AnyDocument } from '@/app/frame/client/createApiClient';
 
 /** Lets a mutation reload this query, and the screen around it too if it `reloadsWithScreen`. */
 export function useMountedQuery(
-  document: TypedDocumentString<unknown, never>,
+  document: AnyDocument,
   refetch: () => Promise<unknown>,
   reloadsWithScreen = true,
 ) {

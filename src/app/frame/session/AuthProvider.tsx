@@ -40,8 +40,17 @@ export function AuthProvider(props: AuthProviderProps) {
   );
   const [isSwitchingHost, setIsSwitchingHost] = useState(false);
   const signOutUnderWay = useRef<Promise<void> | null>(null);
+  const isSignedIn =
+    Boolean(userJwt && navigationState) && navigationState !== NavigationState.LoginWithError;
 
-  const endSession = useStableCallback(() => {
+  const signOut = useStableCallback(async () => {
+    // Several requests can meet a 401 at once. They share one sign-out.
+    const underWay = signOutUnderWay.current ?? forgetUser();
+    signOutUnderWay.current = underWay;
+    // After a forced log-out the log-in page is up already, and the next log-in must not be undone.
+    if (isSignedIn) await underWay;
+    if (signOutUnderWay.current !== underWay) return;
+
     signOutUnderWay.current = null;
     setLoginCredentials(null);
     session.setInitialTransferAmount(null);
@@ -51,12 +60,6 @@ export function AuthProvider(props: AuthProviderProps) {
     void setNavigationState(null);
     setIncludeKYCFlow(false);
     resetOverlay();
-  });
-
-  // Several requests can meet a 401 at once. They share one sign-out.
-  const signOut = useStableCallback(() => {
-    signOutUnderWay.current = signOutUnderWay.current ?? forgetUser().then(endSession);
-    return signOutUnderWay.current;
   });
 
   const fetchHost = useStableCallback(props.fetchHost);
@@ -88,8 +91,7 @@ export function AuthProvider(props: AuthProviderProps) {
 
   const value: AuthContextValue = {
     ...session,
-    isSignedIn:
-      Boolean(userJwt && navigationState) && navigationState !== NavigationState.LoginWithError,
+    isSignedIn,
     consumerJwt,
     userJwt,
     authError,

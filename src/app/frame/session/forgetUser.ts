@@ -11,10 +11,11 @@ const CHAT_LOG_OUT_TIMEOUT_MS = 3000;
 const STEPS: (() => unknown)[] = [
   clearSessionId,
   removeSignedInValues,
-  () => withTimeout(supportChat.logOut(), CHAT_LOG_OUT_TIMEOUT_MS, 'The chat did not log out'),
   () => push.logOut(),
   () => observability.clearUser(),
   () => errorReporter.clearPerson(),
+  // Last, because it can take so long that the next user has logged in.
+  () => withTimeout(supportChat.logOut(), CHAT_LOG_OUT_TIMEOUT_MS, 'The chat did not log out'),
 ];
 
 /** Takes the user off the device and the outside services. No step can hold up the others. */

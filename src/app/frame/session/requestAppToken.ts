@@ -10,15 +10,18 @@ interface AppTokenAnswer {
 
 export async function requestAppToken(client: ApiClient): Promise<AppTokenAnswer> {
   try {
-    const { issueApiConsumerJwt: payload } = await client.mutate(IssueApiConsumerJwtDocument, {
-      input: {},
-    });
-    if (!payload) return { error: 'issueApiConsumerJwt is null' };
-    if (payload.jwt && !payload.jwt.jwt) return { error: 'jwt is null' };
+    // Sent as a query, since it changes nothing that the client remembers.
+    const { issueApiConsumerJwt: payload } = await client.query(
+      IssueApiConsumerJwtDocument,
+      { input: {} },
+      { join: true },
+    );
+    const jwt = payload?.jwt;
+    if (jwt && !jwt.jwt) return { error: 'jwt is null' };
 
-    const errors = (payload.errors ?? []).map((error) => `${error.status} ${error.detail} `);
+    const errors = (payload?.errors ?? []).map((error) => `${error.status} ${error.detail} `);
     return {
-      token: payload.jwt?.jwt ? withBearerPrefix(payload.jwt.jwt) : undefined,
+      token: jwt?.jwt ? withBearerPrefix(jwt.jwt) : undefined,
       error: errors.join('') || undefined,
     };
   } catch (failure) {

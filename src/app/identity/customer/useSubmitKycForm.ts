@@ -1,10 +1,9 @@
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
-import { useStayOnScreen } from '@/app/frame/navigation/useStayOnScreen';
-import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { Navigation, type CustomerCategory } from '@/app/vocabulary';
 import type { KYCForm } from '../kyc-form/KYCKeys';
 import { useKYC } from '../kyc-form/useKYC';
+import { useSubmitForReview } from '../waiting/useSubmitForReview';
 import { useUpdateDwollaCustomer } from './useUpdateDwollaCustomer';
 import { verifiedCustomerInput } from './verifiedCustomerInput';
 
@@ -19,18 +18,16 @@ export function useSubmitKycForm(
   const { customerId } = useAccounts();
   const navigation = useAppNavigation();
   const { updateDwollaCustomer } = useUpdateDwollaCustomer();
-  const { submit, locked } = useSubmitGuard();
-  useStayOnScreen(locked);
+  const { submitForReview, submitting } = useSubmitForReview();
 
   function submitKycForm(lastStep: Partial<KYCForm>) {
     const input = verifiedCustomerInput({ ...kyc, ...lastStep }, category, customerId);
-    return submit(() => updateDwollaCustomer({ variables: { input } }), {
-      onSuccess: () => navigation.reset({ name: Navigation.VerifyIdentityPending }),
-      onFailure: ({ text, handled }) =>
-        handled ||
+    return submitForReview(
+      () => updateDwollaCustomer({ variables: { input } }),
+      ({ text }) =>
         navigation.navigate(Navigation.Error, { message: wordFailure(text) ?? undefined }),
-    });
+    );
   }
 
-  return { submitKycForm, submitting: locked };
+  return { submitKycForm, submitting };
 }

@@ -1,4 +1,7 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import type { AccountsQuery } from '@/app/api/generated/operations';
+import { standIns } from '@/platform/stand-ins/handle';
+import { alterAnswers } from '@/testing/alterAnswers';
 import { expectRoute, renderApp } from '@/testing/renderApp';
 
 async function pickPhoto() {
@@ -18,6 +21,38 @@ test('a registration without a payload is a failure, and can be tried again', as
   await screen.findByText('Error uploading document. Try again');
   await submit();
   await expectRoute('VerifyIdentityPending');
+});
+
+test('moves on after a registration whose answer was lost', async () => {
+  const { backend, submit } = await pickPhoto();
+  backend.fail('UploadVerificationDocument', 'answerLost');
+
+  await submit();
+  await screen.findByText(/Your verification is currently pending/);
+});
+
+test('calls a document unclear only once the backend has looked at it', async () => {
+  const { submit } = await pickPhoto();
+  let kycState = 'DOCUMENTATION_REQUIRED';
+  let reads = 0;
+  alterAnswers<AccountsQuery>('query Accounts(', ({ fetchUserByClient }) => {
+    Object.assign(fetchUserByClient ?? {}, { kycState });
+    reads += 1;
+  });
+  const readAs = async (state: string) => {
+    kycState = state;
+    const readsBefore = reads;
+    await act(async () => standIns.emit('appState', 'active'));
+    await waitFor(() => expect(reads).toBeGreaterThan(readsBefore));
+  };
+  await submit();
+  await screen.findByText(/Your verification is currently pending/);
+
+  await readAs('DOCUMENTATION_REQUIRED');
+  await readAs('PENDING');
+  await expectRoute('VerifyIdentityPending');
+  await readAs('DOCUMENTATION_REQUIRED');
+  await screen.findByText(/Uploaded document is unclear/);
 });
 
 test('moves on after a registration although the accounts cannot be read', async () => {

@@ -1,7 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
-import { useAccounts } from '@/app/frame/accounts/useAccounts';
-import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { AppButton } from '@/app/ui/buttons/AppButton';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { Block } from '@/app/ui/layout/Block';
@@ -11,7 +7,6 @@ import { useTheme } from '@/app/ui/theme/ThemeProvider';
 import {
   AnalyticsEvent,
   formatString,
-  KycState,
   Navigation,
   navigationTitle,
   strings,
@@ -29,17 +24,10 @@ const NO_PHOTO = { uri: '', type: '' };
 
 export function UploadImage() {
   const { imageType } = useKYC();
-  const { kycState } = useAccounts();
-  const navigation = useAppNavigation();
   const { colors, sizes } = useTheme();
   const { photo, takePhoto, choosePhoto } = usePickedPhoto();
-  const { submitDocument, submitting, isSubmitted } = useSubmitDocument();
+  const { submitDocument, submitting } = useSubmitDocument();
   useKycEvent(AnalyticsEvent.KYCUploadDocumentScreen);
-
-  const isDone = useIsFocused() && (isSubmitted || kycState === KycState.Pending);
-  useEffect(() => {
-    if (isDone) navigation.reset({ name: Navigation.VerifyIdentityPending });
-  }, [isDone, navigation]);
 
   // Automated runs on a phone cannot work its pickers.
   const canSubmit = photo !== undefined || settings.ENV === 'test';

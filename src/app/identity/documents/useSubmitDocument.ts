@@ -1,10 +1,9 @@
-import { useAccounts } from '@/app/frame/accounts/useAccounts';
-import { useStayOnScreen } from '@/app/frame/navigation/useStayOnScreen';
+import { useRef } from 'react';
 import type { RequestFailure } from '@/app/frame/requests/RequestFailure';
-import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import type { Photo } from '@/platform/photos/types';
 import { useKYC } from '../kyc-form/useKYC';
+import { useSubmitForReview } from '../waiting/useSubmitForReview';
 import { hostedDocument } from './hostedDocument';
 import { useUploadDwollaVerificationDocuments } from './useUploadDwollaVerificationDocuments';
 import { NOT_STORED, useUploadImage } from './useUploadImage';
@@ -18,12 +17,14 @@ function failureMessage({ text }: RequestFailure) {
 /** Stores a photo and registers it with the backend, once. */
 export function useSubmitDocument() {
   const { imageType, setAreDocumentsSubmitted } = useKYC();
-  const { refetchAccounts } = useAccounts();
-  const { enqueueSnackbar } = useOverlay();
+  const { enqueueSnackbar, removeSnackbarById } = useOverlay();
   const { uploadImage } = useUploadImage();
   const { uploadDwollaVerificationDocuments } = useUploadDwollaVerificationDocuments();
-  const { submit, locked, succeeded } = useSubmitGuard();
-  useStayOnScreen(locked);
+  const snackbarId = useRef('');
+  const { submitForReview, submitting } = useSubmitForReview(() => {
+    setAreDocumentsSubmitted(true);
+    removeSnackbarById(snackbarId.current);
+  });
 
   async function send(photo: Photo) {
     const { address, etag } = await uploadImage(photo);
@@ -32,14 +33,12 @@ export function useSubmitDocument() {
   }
 
   const submitDocument = (photo: Photo) =>
-    submit(() => send(photo), {
-      async onSuccess() {
-        setAreDocumentsSubmitted(true);
-        // The backend has the document whether or not this read succeeds.
-        await Promise.allSettled([refetchAccounts()]);
+    submitForReview(
+      () => send(photo),
+      (failure) => {
+        snackbarId.current = enqueueSnackbar({ body: failureMessage(failure) });
       },
-      onFailure: (failure) => failure.handled || enqueueSnackbar({ body: failureMessage(failure) }),
-    });
+    );
 
-  return { submitDocument, submitting: locked, isSubmitted: succeeded };
+  return { submitDocument, submitting };
 }

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { standIns } from '@/platform/stand-ins/handle';
-import { expectRoute, openScreen, renderApp, swipeBack } from '@/testing/renderApp';
+import { expectRoute, openScreen, pressBackKey, renderApp, swipeBack } from '@/testing/renderApp';
 import { findButton, untilLoaded } from '@/testing/screenQueries';
 
 const fill = (label: string, text: string) =>
@@ -67,6 +67,46 @@ test('sends a corrected name, once, although the accounts were read again meanwh
     },
   ]);
 });
+
+test('a changed address replaces the one that the step wrote, and not a corrected name', async () => {
+  const { backend, user } = await renderApp({
+    as: 'kycNotCompleted',
+    screen: 'VerifyIdentityPending',
+  });
+  await screen.findByText('Processing');
+  await openScreen('KycFlow');
+  await completePersonalStep();
+  await fill('Apartment, Suite, Etc.', 'Apt 4');
+  await pressBackKey();
+  await expectRoute('VerifyInfo');
+
+  backend.investor('kycNotCompleted').address.address1 = '9 Mill Lane';
+  await act(async () => standIns.emit('appState', 'active'));
+  await user.press(await findButton('Continue'));
+  await screen.findByDisplayValue('9 Mill Lane');
+  await user.press(await findButton('Submit'));
+
+  await expectRoute('VerifyIdentityPending');
+  expect(backend.requestsTo('UpdateDwollaCustomer')[0]?.variables.input).toMatchObject({
+    dwollaCustomerInput: { firstName: 'Nadezhda', address1: '9 Mill Lane', address2: '' },
+  });
+});
+
+test.each(['KycFlow', 'VerifyInfo'])(
+  'details whose answer was lost are not asked for again, from %s',
+  async (first) => {
+    const { user } = await renderApp({
+      as: 'kycNotCompleted',
+      screen: first,
+      prepare: ({ fail }) => fail('UpdateDwollaCustomer', 'answerLost'),
+    });
+    await completePersonalStep();
+    await user.press(await findButton('Submit'));
+    await user.press(await findButton('Try Again'));
+
+    await expectRoute('VerifyIdentityPending');
+  },
+);
 
 test('outside a flow, fills city and state from the zip code and fails on an empty answer', async () => {
   await renderApp({

@@ -2,7 +2,7 @@ import { useState, type PropsWithChildren } from 'react';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { KycState } from '@/app/vocabulary';
 import type { KYCForm } from './KYCKeys';
-import { seededForm } from './seededForm';
+import { changedParts, seededForm } from './seededForm';
 import { KYCContext } from './useKYC';
 import { useZipLookup } from './useZipLookup';
 
@@ -15,8 +15,19 @@ export function KYCProvider({ children }: PropsWithChildren) {
   const [areDocumentsSubmitted, setAreDocumentsSubmitted] = useState(false);
   const [hasDocumentError, setHasDocumentError] = useState(false);
 
-  // What a step wrote lies on top, so that re-reading the accounts cannot undo a correction.
-  const form = { ...seededForm({ firstName, lastName, phoneNumber, address }), ...written };
+  const updateKYCInfo = (fields: Partial<KYCForm>) =>
+    setWritten((earlier) => ({ ...earlier, ...fields }));
+
+  // A correction outlives a re-read of the accounts, but not a change of what it corrects.
+  const seeded = seededForm({ firstName, lastName, phoneNumber, address });
+  const [lastSeeded, setLastSeeded] = useState(seeded);
+  const changed = changedParts(lastSeeded, seeded);
+  if (Object.keys(changed).length > 0) {
+    setLastSeeded(seeded);
+    updateKYCInfo(changed);
+  }
+
+  const form = { ...seeded, ...written };
   const cityAndState = useZipLookup(form);
 
   return (
@@ -32,7 +43,7 @@ export function KYCProvider({ children }: PropsWithChildren) {
         setAreDocumentsSubmitted,
         hasDocumentError,
         setHasDocumentError,
-        updateKYCInfo: (fields) => setWritten((earlier) => ({ ...earlier, ...fields })),
+        updateKYCInfo,
       }}
     >
       {children}

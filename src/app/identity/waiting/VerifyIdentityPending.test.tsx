@@ -51,6 +51,20 @@ test('skipping during a transfer asks first, and then cancels the transfer', asy
   expect(await keyValueStore.get('navigationStateKey')).toBe(NavigationState.SignedIn);
 });
 
+test("the check's outcome takes the question about skipping away", async () => {
+  const { backend, user } = await renderApp({
+    as: 'kycPending',
+    screen: 'VerifyIdentityPending',
+    stored: { navigationStateKey: NavigationState.MoveFundsKYC },
+  });
+  await user.press(await screen.findByRole('button', { name: 'Skip for now' }));
+  await screen.findByRole('button', { name: 'Skip' });
+
+  backend.moveOn();
+  await expectRoute('KycIdentityVerified');
+  expect(screen.queryByRole('button', { name: 'Skip' })).toBeNull();
+});
+
 test('skipping outside a transfer asks nothing and keeps the stored transfer', async () => {
   const { user } = await renderApp({
     as: 'kycPending',

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { useInterval } from '@/app/ui/timing/useInterval';
 import { AnalyticsEvent, KycState, Navigation } from '@/app/vocabulary';
 import { appState } from '@/platform/app-state';
@@ -12,7 +13,10 @@ const POLL_INTERVAL_MS = 5000;
 
 function usePolledKycState(isFocused: boolean) {
   const { kycState, refetchAccounts } = useAccounts();
+  const { areDocumentsSubmitted, customerDocumentationRequired } = useKYC();
   const [hasBeenRead, setHasBeenRead] = useState(false);
+  const [hasMovedOn, setHasMovedOn] = useState(false);
+  if (!hasMovedOn && !customerDocumentationRequired) setHasMovedOn(true);
 
   function readAgain() {
     refetchAccounts().then(
@@ -27,14 +31,18 @@ function usePolledKycState(isFocused: boolean) {
   useEffect(() => appState.onForeground(() => onForeground()), []);
   useInterval(() => isFocused && readAgain(), POLL_INTERVAL_MS);
 
-  // The state held on arrival is the one that asked for this submission, not the answer to it.
-  return hasBeenRead || kycState === KycState.ActiveHasCompletedKyc ? kycState : undefined;
+  // The state held on arrival is the one that asked for this submission, not the answer to it. For a
+  // document it can stay a while, so only a state that has moved on and come back asks for another.
+  const asksForAnother = areDocumentsSubmitted && customerDocumentationRequired;
+  const isAnswer = asksForAnother ? hasMovedOn : hasBeenRead;
+  return isAnswer || kycState === KycState.ActiveHasCompletedKyc ? kycState : undefined;
 }
 
 /** Waits for the backend's answer to a submission, and opens the screen that it calls for. */
 export function useVerificationOutcome() {
   const { areDocumentsSubmitted, setHasDocumentError } = useKYC();
   const navigation = useAppNavigation();
+  const { closeModal } = useOverlay();
   const isFocused = useIsFocused();
   const kycState = usePolledKycState(isFocused);
   const outcome = isFocused ? kycState : undefined;
@@ -42,13 +50,19 @@ export function useVerificationOutcome() {
   useKycEvent(AnalyticsEvent.KYCCompleted, outcome === KycState.ActiveHasCompletedKyc);
 
   useEffect(() => {
+    function moveOn(screen: 'KycIdentityVerified' | 'KycDocumentationRequiredFlow' | 'KycFlow') {
+      // The user may be wondering whether to skip the wait.
+      closeModal();
+      navigation.navigate(screen);
+    }
+
     if (outcome === KycState.ActiveHasCompletedKyc) {
-      navigation.navigate(Navigation.KycIdentityVerified);
+      moveOn(Navigation.KycIdentityVerified);
     } else if (outcome === KycState.DocumentationRequired) {
       if (areDocumentsSubmitted) setHasDocumentError(true);
-      navigation.navigate(Navigation.KycDocumentationRequiredFlow);
+      moveOn(Navigation.KycDocumentationRequiredFlow);
     } else if (outcome === KycState.InformationRequired) {
-      navigation.navigate(Navigation.KycFlow);
+      moveOn(Navigation.KycFlow);
     }
-  }, [outcome, areDocumentsSubmitted, setHasDocumentError, navigation]);
+  }, [outcome, areDocumentsSubmitted, setHasDocumentError, closeModal, navigation]);
 }

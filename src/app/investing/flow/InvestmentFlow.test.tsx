@@ -114,6 +114,18 @@ test('the first destination holds the investment, also beside one without an acc
   expect((await storedDraft()).toTarget.account).not.toBeNull();
 });
 
+test('going back before the sources have loaded keeps the remembered one', async () => {
+  const draft = await investmentDraft('account');
+  const { backend } = await open('Dashboard', draft);
+  backend.hold('FundsTransferTargets');
+  await openScreen('InvestmentConfiguration');
+
+  await pressBackKey();
+
+  await expectRoute('Dashboard');
+  expect((await storedDraft()).fromTarget).toEqual(draft.fromTarget);
+});
+
 test('without a source to pay with, the configuration goes no further', async () => {
   const { press } = await configureWith((data) => {
     data.fundsTransferTargets = [];

@@ -2,7 +2,7 @@ import { formatCents } from '@/app/ui/format/formatCents';
 import { AppConstants, formatString, strings } from '@/app/vocabulary';
 
 const MAXIMUM_CENTS = AppConstants.MAXIMUM_DWOLLA_TRANSFER_AMOUNT_CENTS;
-const MINIMUM_EDITED_CENTS = 1000;
+const MINIMUM_EDITED_CENTS = AppConstants.MINIMUM_RECURRING_TRANSFER_CENTS;
 
 /** On the number pad, before a source has been chosen. */
 export function padAmountError(cents: number) {

@@ -24,8 +24,8 @@ test('pages through the transfers, and keeps its rows and pager when a page fail
   await turn('Next page');
   await screen.findByText(/error getting your transfer history/);
   expect(rows()).toHaveLength(25);
+  expect(screen.getByText('1 of 2')).toBeOnTheScreen();
 
-  await turn('Previous page');
   await turn('Next page');
   await waitFor(() => expect(rows()).toHaveLength(1));
   expect(rows()[0]).toHaveTextContent(/^Deposit\$2,500\.00/);

@@ -21,6 +21,12 @@ export function TransferHistory() {
   if (fundsTransferList && fundsTransferList !== shown) setShown(fundsTransferList);
   const totalCount = shown?.paginationMetadata?.totalCount || 1;
 
+  function turnTo(next: number) {
+    // The page that failed is already the current question.
+    if (next === page) void refetchFundTransferList();
+    else setPage(next);
+  }
+
   useEffect(() => {
     if (error) enqueueSnackbar({ body: strings.SNACKBAR.TRANSFER_FETCH_ERROR });
   }, [error, enqueueSnackbar]);
@@ -42,9 +48,9 @@ export function TransferHistory() {
           clearStyle
           mt3
           loading={loading}
-          currentPage={page}
+          currentPage={shown?.paginationMetadata?.pageNumber ?? page}
           totalPageCount={Math.ceil(totalCount / PAGE_SIZE)}
-          setPageNumber={setPage}
+          setPageNumber={turnTo}
         />
       )}
     </ScreenLayout>

@@ -9,7 +9,7 @@ import {
 } from '@/app/vocabulary';
 
 const { RECURRING_TRANSFERS, ERROR } = strings;
-const MINIMUM_CENTS = 1000;
+const MINIMUM_CENTS = AppConstants.MINIMUM_RECURRING_TRANSFER_CENTS;
 const MAXIMUM_CENTS = AppConstants.MAXIMUM_DWOLLA_TRANSFER_AMOUNT_CENTS;
 
 interface FirstTransferFacts {

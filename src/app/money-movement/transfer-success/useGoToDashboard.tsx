@@ -1,10 +1,11 @@
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { checkAllowedToPromptFeedbackRequest } from '@/app/frame/feedback/checkAllowedToPromptFeedbackRequest';
+import { mainStackPages } from '@/app/frame/navigation/mainStackPages';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
-import { NavigationState } from '@/app/vocabulary';
+import { Navigation, NavigationState } from '@/app/vocabulary';
 import { errorReporter } from '@/platform/error-reporting';
 import { useFundsTransferList } from '../history/useFundsTransferList';
 import { FeedbackRequestBottomSheet } from './FeedbackRequestBottomSheet';
@@ -38,7 +39,10 @@ export function useGoToDashboard() {
     if (!navigation.isFocused()) return;
     if (asksForFeedback) {
       const sheet = <FeedbackRequestBottomSheet accountSecureId={accountSecureId} />;
-      setTimeout(() => expandBottomSheet(sheet), FEEDBACK_DELAY_MS);
+      setTimeout(() => {
+        // A link that has waited for the transfer may have opened its page meanwhile.
+        if (mainStackPages().at(-1) === Navigation.TabNavigator) expandBottomSheet(sheet);
+      }, FEEDBACK_DELAY_MS);
     }
     void setNavigationState(NavigationState.SignedIn);
     navigation.popToTop();

@@ -1,7 +1,10 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { allCategories } from '@/app/frame/push/pushSubscription';
 import { SIGN_UP_FORM_KEY } from '@/app/frame/storage/storageKeys';
 import { keyValueStore } from '@/platform/key-value-store';
 import { standIns } from '@/platform/stand-ins/handle';
+import type { StandInState } from '@/platform/stand-ins/types';
+import { allowLogs } from '@/testing/allowLogs';
 import { alterAnswers } from '@/testing/alterAnswers';
 import { expectRoute, pressBackKey } from '@/testing/renderApp';
 import { renderOnboardingStep } from '@/testing/renderOnboardingStep';
@@ -13,10 +16,15 @@ const ORDER = 'CreateTransferLinkedInvestment';
 const completions = () =>
   standIns.callsTo('featureFlags.track').filter(([name]) => name === 'onboardingComplete');
 
-async function openConfirmation() {
+async function openConfirmation(state?: Partial<StandInState>) {
   const app = await renderOnboardingStep('OnboardingInvestmentAmount', {
-    prepare: ({ investor }) => investor('onboarding').accounts.map((account) => linkBank(account)),
+    prepare({ investor }) {
+      const user = investor('onboarding');
+      user.accounts.forEach((account) => linkBank(account));
+      user.pushConfiguration = { id: '1', ...allCategories(true) };
+    },
     stored: { [SIGN_UP_FORM_KEY]: { amountCents: 50_000 } },
+    standIns: state,
   });
   await untilLoaded();
   await app.user.press(screen.getByRole('button', { name: 'Continue' }));
@@ -54,3 +62,22 @@ test('an order answered without a transaction number is not placed again', async
   await expectRoute('TransferPushNotificationPrompt');
   expect(backend.requestsTo(ORDER)).toHaveLength(1);
 });
+
+test.each([
+  ['No, Thank You', 'Go to Dashboard'],
+  ['Yes, Notify Me', 'Close'],
+])(
+  'neither a link nor the settings page that has waited follows "%s" and "%s"',
+  async (...buttons) => {
+    allowLogs('set deep link');
+    const { user, invest } = await openConfirmation({
+      settings: { ENV: 'local' },
+      pushPermission: 'denied',
+      initialLink: 'https://example.com/add-investor-bank-account',
+    });
+
+    await user.press(invest);
+    for (const name of buttons) await user.press(await screen.findByRole('button', { name }));
+    await expectRoute('Dashboard');
+  },
+);

@@ -4,6 +4,7 @@ import { useSignUpForm } from '@/app/frame/drafts/useSignUpForm';
 import { useFeatureFlag } from '@/app/frame/flags/useFeatureFlag';
 import { useFlow } from '@/app/frame/flows/useFlow';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useAuth } from '@/app/frame/session/useAuth';
 import { AffiliateEventName, AnalyticsEvent, Navigation } from '@/app/vocabulary';
 import { errorReporter } from '@/platform/error-reporting';
 
@@ -14,6 +15,7 @@ export function useFinishOnboarding() {
   const { sendAffiliateEvent } = useAffiliateEvent();
   const { resetForm } = useSignUpForm();
   const { canGoToNextStep, goToNextStep } = useFlow();
+  const { setSavedDeepLinkNavigation } = useAuth();
   const navigation = useAppNavigation();
 
   async function sendAnalyticsEvents(amountCents: number) {
@@ -26,6 +28,8 @@ export function useFinishOnboarding() {
 
   function moveOn() {
     resetForm();
+    // Whoever a link has brought here lands on the dashboard, under the summary of the order.
+    setSavedDeepLinkNavigation(null);
     if (canGoToNextStep) goToNextStep();
     else navigation.reset({ name: Navigation.TransferPushNotificationPrompt });
   }

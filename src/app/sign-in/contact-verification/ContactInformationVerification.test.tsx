@@ -55,11 +55,12 @@ test('a failed poll does not lock in a user whose e-mail address is verified', a
 });
 
 test('an onboarding user who verified outside the app moves on when they come back', async () => {
-  const { backend } = await renderApp({
+  const { backend, user } = await renderApp({
     as: 'onboarding',
     prepare: ({ investor }) => (investor('onboarding').emailVerified = false),
   });
-  await findButton('Continue');
+  await user.press(await findButton('Close'));
+  await findButton('Sign out');
 
   backend.investor('onboarding').emailVerified = true;
   const asked = backend.requestsTo('ContactInformationVerified').length;
@@ -72,4 +73,5 @@ test('an onboarding user who verified outside the app moves on when they come ba
     JSON.stringify(standIns.navigation?.rootState(), ['routes', 'state', 'name']);
   await waitFor(() => expect(routes()).toContain('OnboardingFlow'));
   expect(routes()).not.toContain('ContactInformationVerification');
+  expect(screen.queryByText('Sign out')).toBeNull();
 });

@@ -11,10 +11,12 @@ export function useMoveOnWhenVerified(isVerified: boolean, { byEmail }: { byEmai
   const isFocused = useIsFocused();
   const { isOnboarding } = useAccounts();
   const { sendEvent } = useAnalytics();
-  const { enqueueSnackbar } = useOverlay();
+  const { closeModal, enqueueSnackbar } = useOverlay();
   const hasMovedOn = useRef(false);
 
   const moveOn = useEffectEvent(() => {
+    // The user may be wondering whether to sign out instead.
+    closeModal();
     if (isOnboarding) {
       void sendEvent(
         byEmail ? AnalyticsEvent.OnboardingEmailConfirmed : AnalyticsEvent.OnboardingPhoneConfirmed,

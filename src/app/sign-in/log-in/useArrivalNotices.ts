@@ -8,7 +8,7 @@ import { NavigationState, strings } from '@/app/vocabulary';
 export function useArrivalNotices(params: { error?: string }) {
   const { enqueueSnackbar } = useOverlay();
   const { signOut } = useAuth();
-  const { navigationState, setNavigationState } = useNavigationContext();
+  const { navigationState } = useNavigationContext();
 
   // New params with the same error mean that it happened again.
   useEffect(() => {
@@ -17,7 +17,6 @@ export function useArrivalNotices(params: { error?: string }) {
 
   const completeForcedLogOut = useEffectEvent(() => {
     enqueueSnackbar({ body: strings.ERROR.LOGIN });
-    void setNavigationState(null);
     void signOut();
   });
 

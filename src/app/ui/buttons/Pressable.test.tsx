@@ -1,4 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { CheckBox } from '@/app/ui/controls/CheckBox';
+import { MonthGrid } from '@/app/ui/controls/date-picker/MonthGrid';
 import { HtmlContent } from '@/app/ui/html/HtmlContent';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { standIns } from '@/platform/stand-ins/handle';
@@ -13,7 +16,7 @@ async function tap(name: string, ms: number, pageX = 100) {
   const touch = { pageX, pageY: 700, timestamp: start + ms };
   const nativeEvent = { ...touch, changedTouches: [touch], touches: [] };
   const event = { nativeEvent, currentTarget: { measure() {} }, persist() {} };
-  const control = screen.getByRole('button', { name });
+  const control = screen.getByLabelText(name);
   await fireEvent(control, 'responderGrant', event);
   await fireEvent(control, 'responderRelease', event);
 }
@@ -99,6 +102,32 @@ test.each<[string, Parameters<typeof tap>[], string[]]>([
   const pressed = await renderButtons();
   for (const each of taps) await tap(...each);
   expect(pressed).toEqual(expected);
+});
+
+function Box({ name }: { name: string }) {
+  const [isChecked, setIsChecked] = useState(false);
+  return (
+    <CheckBox aria-label={name} isChecked={isChecked} onPress={() => setIsChecked(!isChecked)} />
+  );
+}
+
+test('neighbouring boxes are ticked in one go, and a double tap unticks none', async () => {
+  await renderUi(<>{[<Box key="a" name="Terms" />, <Box key="b" name="Circular" />]}</>);
+  await tap('Terms', 0);
+  await tap('Circular', 200, 110);
+  await tap('Circular', 300, 110);
+  for (const box of screen.getAllByRole('checkbox')) expect(box).toBeChecked();
+});
+
+test('a day can be corrected to its neighbour at once', async () => {
+  const onSelect = jest.fn();
+  const month = new Date(2027, 1, 1);
+  await renderUi(
+    <MonthGrid {...{ month, onSelect }} selected={undefined} isOffered={() => true} />,
+  );
+  await tap('Monday, February 8, 2027', 0);
+  await tap('Tuesday, February 9, 2027', 200, 137);
+  expect(onSelect).toHaveBeenLastCalledWith(new Date(2027, 1, 9));
 });
 
 test.each([

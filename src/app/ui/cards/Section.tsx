@@ -9,7 +9,7 @@ import { SectionTitleRow, type SectionTitleRowProps } from './SectionTitleRow';
 interface SectionProps extends SectionTitleRowProps, Omit<BlockProps, 'onPress'> {
   showArrow?: boolean;
   arrowStyle?: StyleProp<ViewStyle>;
-  /** Stands in the top right corner, in place of the arrow button. */
+  /** Stands at the right of the title, or under it, in place of the arrow button. */
   rightComponent?: ReactNode;
   bottomDivider?: boolean;
   noFlex?: boolean;
@@ -33,16 +33,21 @@ export function Section({
 }: SectionProps) {
   const styles = useStyles();
   const { width } = useWindowDimensions();
+  const hasArrow = !rightComponent && Boolean(onPress) && showArrow;
 
   return (
     <>
       {divider && <View style={[styles.separator, { width }]} />}
       <Block py3 {...blockProps}>
         <View style={!noFlex && styles.column}>
-          <SectionTitleRow {...{ label, labelStyle, loading, onPress, onPressTooltip, balance }} />
+          <View style={[styles.top, hasArrow && styles.besideArrow]}>
+            <SectionTitleRow
+              {...{ label, labelStyle, loading, onPress, onPressTooltip, balance }}
+            />
+            {rightComponent}
+          </View>
           {children}
-          {rightComponent ? <View style={styles.corner}>{rightComponent}</View> : null}
-          {!rightComponent && onPress && showArrow && (
+          {hasArrow && (
             // The title row is the same control, so assistive technology is offered only that.
             <Touchable
               aria-hidden
@@ -64,7 +69,14 @@ export function Section({
 const useStyles = makeStyles(({ colors, sizes }) => ({
   separator: { alignSelf: 'center', borderTopWidth: 1, borderColor: colors.separator },
   column: { flexGrow: 1, flexShrink: 1 },
-  corner: { position: 'absolute', top: -4, right: 0, maxWidth: 200, alignItems: 'center' },
+  top: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    marginBottom: sizes.base,
+  },
+  besideArrow: { paddingRight: 44 },
   arrow: {
     position: 'absolute',
     top: -sizes.base,

@@ -37,7 +37,7 @@ export function SectionTitleRow({
 
   if (!onPressRow) {
     return (
-      <Block row alignCenter justifyBetween mb1>
+      <Block row alignCenter justifyBetween style={styles.row}>
         {title}
         {balance ? (
           <Block row alignCenter style={styles.balance}>
@@ -52,7 +52,7 @@ export function SectionTitleRow({
   }
 
   return (
-    <Block row alignCenter mb1>
+    <Block row alignCenter style={styles.row}>
       <Block shrink isTouchableOpacity aria-label={label} onPress={onPressRow}>
         {title}
       </Block>
@@ -74,6 +74,7 @@ export function SectionTitleRow({
 }
 
 const styles = StyleSheet.create({
+  row: { flexGrow: 1, flexShrink: 1 },
   balance: { marginLeft: 'auto' },
-  restOfRow: { flexGrow: 1, alignSelf: 'stretch', minWidth: 44 },
+  restOfRow: { flexGrow: 1, alignSelf: 'stretch' },
 });

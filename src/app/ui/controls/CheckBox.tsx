@@ -24,6 +24,8 @@ export function CheckBox({ isChecked, color, testID, style, ...controlProps }: C
       <Block
         {...controlProps}
         role="checkbox"
+        // Boxes are ticked in quick succession, but a double tap must not untick one.
+        series={isChecked ? undefined : 'checkBoxes'}
         aria-checked={isChecked}
         testID={testID && `${testID}-${isChecked ? 'checked' : 'unchecked'}`}
         style={[styles.touchArea, { margin: (size - TOUCH_SIZE) / 2 }]}

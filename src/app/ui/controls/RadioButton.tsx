@@ -17,7 +17,15 @@ export function RadioButton({ isChecked, color, children, ...blockProps }: Radio
   const ink = color ?? colors.primary;
 
   return (
-    <Block row alignCenter isTouchableOpacity role="radio" aria-checked={isChecked} {...blockProps}>
+    <Block
+      row
+      alignCenter
+      isTouchableOpacity
+      series="choices"
+      role="radio"
+      aria-checked={isChecked}
+      {...blockProps}
+    >
       <View style={[styles.ring, { borderColor: isChecked ? ink : colors.gray4 }]}>
         {isChecked && <View style={[styles.dot, { backgroundColor: ink }]} />}
       </View>

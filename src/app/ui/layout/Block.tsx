@@ -1,12 +1,13 @@
 import type { ComponentRef, Ref } from 'react';
 import { View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
-import { Touchable } from '@/app/ui/buttons/Touchable';
+import { Touchable, type TouchableProps } from '@/app/ui/buttons/Touchable';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { Unmasked } from '@/platform/observability';
 import { Bone } from './Bone';
 import { useLayoutFlags, type LayoutFlags } from './layoutFlags';
 
-export interface BlockProps extends LayoutFlags, Omit<ViewProps, 'style'> {
+export interface BlockProps
+  extends LayoutFlags, Omit<ViewProps, 'style'>, Pick<TouchableProps, 'series'> {
   /** Gives the content the screen's standard side inset. */
   container?: boolean;
   /** 88% of the parent's width. */

@@ -1,6 +1,7 @@
+import { AppConstants } from '@/app/vocabulary';
 import type { GradedLoan, GradeGroup } from './gradeTypes';
 
-const STEP_CENTS = 1_000;
+const STEP_CENTS = AppConstants.MINIMUM_INVESTMENT_CENTS;
 
 function canTakeStep({ rating, investingAmountCents, amountMaxInvestmentCents }: GradedLoan) {
   const afterStep = (investingAmountCents ?? 0) + STEP_CENTS;

@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View, type ViewInstance } from 'react-native';
 import { Pressable } from '@/app/ui/buttons/Pressable';
 import { Touchable } from '@/app/ui/buttons/Touchable';
 import { CloseIcon } from '@/app/ui/icons/CloseIcon';
@@ -17,15 +17,19 @@ const ENTRANCE_MS = 250;
 export function CustomModal(modal: ModalOptions) {
   const { colors } = useTheme();
   const styles = useStyles();
-  const dismiss = useEffectEvent(() => {
+  const cardRef = useRef<ViewInstance>(null);
+
+  function dismiss() {
     if (!modal.noClose) modal.onBackdropPress?.();
-  });
+  }
+  const handleBackKey = useEffectEvent(dismiss);
 
   // A keyboard would cover the buttons, and Android's back key would act on the screen beneath.
   useEffect(() => {
     Keyboard.dismiss();
+    cardRef.current?.focus();
     return backKey.onPress(() => {
-      dismiss();
+      handleBackKey();
       return true;
     });
   }, []);
@@ -45,11 +49,14 @@ export function CustomModal(modal: ModalOptions) {
           style={StyleSheet.absoluteFill}
         />
         <View
+          ref={cardRef}
+          tabIndex={-1}
           role="dialog"
           aria-modal
           aria-label={modal.title ?? 'Notice'}
           testID={modal.testID}
           onAccessibilityEscape={modal.onBackdropPress}
+          onKeyUp={({ nativeEvent }) => nativeEvent.key === 'Escape' && dismiss()}
           style={[styles.card, Boolean(modal.animation) && styles.animatedCard]}
         >
           <ModalContent {...modal} />

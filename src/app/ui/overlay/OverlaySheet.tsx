@@ -1,13 +1,11 @@
-import BottomSheet, { BottomSheetView, useBottomSheetTimingConfigs } from '@gorhom/bottom-sheet';
-import { useImperativeHandle, useRef, useState, type ReactNode } from 'react';
+import BottomSheet, { BottomSheetView } from '@gorhom/bottom-sheet';
+import type { ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { Easing } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { SheetBackdrop } from './SheetBackdrop';
+import { useDueSheet } from './useDueSheet';
 import { useOverlay } from './useOverlay';
-
-const TIMING = { duration: 150, easing: Easing.out(Easing.ease) };
 
 interface OverlaySheetProps {
   /** It should end with `collapseBottomSheet`, which empties the overlay's slot. */
@@ -29,26 +27,13 @@ export function OverlaySheet({
   const { bottomSheetRef } = useOverlay();
   const { height } = useWindowDimensions();
   const insets = useSafeAreaInsets();
-  const animationConfigs = useBottomSheetTimingConfigs(TIMING);
-  const sheet = useRef<BottomSheet>(null);
-  const [isDue, setIsDue] = useState(false);
-
-  // The library ignores `expand` until it has measured the sheet, which a busy device does late. A
-  // sheet that is mounted open rises as soon as it can.
-  useImperativeHandle(bottomSheetRef, () => ({
-    expand: () => (sheet.current ? sheet.current.expand() : setIsDue(true)),
-    close: () => sheet.current?.close(),
-  }));
+  const { isDue, sheetProps } = useDueSheet(bottomSheetRef);
 
   if (!isDue) return null;
   return (
     <BottomSheet
-      ref={sheet}
-      animationConfigs={animationConfigs}
+      {...sheetProps}
       enableContentPanningGesture={false}
-      accessible={false}
-      accessibilityRole="none"
-      accessibilityLabel={null}
       handleComponent={null}
       backgroundComponent={null}
       backdropComponent={(props) => (

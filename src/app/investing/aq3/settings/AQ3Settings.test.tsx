@@ -94,6 +94,9 @@ test('a failed acceptance of the terms is shown, and the next one is recorded', 
   const { backend, user } = await open({
     as: 'autoBeforeCorbel',
     standIns: { flags: { [DarkFlag.IsAQIndexEarlyAccessEnabled]: true } },
+    // Null for the acceptances means that there are none yet.
+    prepare: (prepared) =>
+      prepared.fail('GetTermsAndConditionsAcceptances', 'nullPayload', { times: 1 }),
   });
   backend.fail('AcceptCorbelParticipation', 'dropped', { times: 1 });
   await user.press(await findButton('Accept'));

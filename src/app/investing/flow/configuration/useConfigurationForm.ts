@@ -34,10 +34,13 @@ export function useConfigurationForm(draft: ProductInvestment) {
 
   const choices = {
     amountCents,
-    fromTarget: source?.target,
-    toTarget:
-      holdingTargets.find(({ account }) => account && account.id === picks.holdingAccountId) ??
-      holdingTargets[0],
+    // Until the sources are known, the remembered one stands.
+    ...(fundsTransferTargets && {
+      fromTarget: source?.target,
+      toTarget:
+        holdingTargets.find(({ account }) => account && account.id === picks.holdingAccountId) ??
+        holdingTargets[0],
+    }),
     interval:
       intervalDropdownOptions.find(({ value }) => value === picks.interval) ??
       intervalDropdownOptions[0],

@@ -1,6 +1,6 @@
-import { strings } from '@/app/vocabulary';
+import { AppConstants, strings } from '@/app/vocabulary';
 
-const INCREMENT_CENTS = 1000;
+const INCREMENT_CENTS = AppConstants.MINIMUM_INVESTMENT_CENTS;
 
 /** As much of the balance as can be invested. */
 export function startAmountCents(balanceCents: number) {

@@ -1,5 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Navigation } from '@/app/vocabulary';
+import { standIns } from '@/platform/stand-ins/handle';
 import { expectRoute, openScreen, renderApp } from '@/testing/renderApp';
 
 const open = (options: Parameters<typeof renderApp>[0] = {}) =>
@@ -98,4 +99,20 @@ test('a new e-mail address is still verified when the address was refused at fir
   await user.press(await findSave());
 
   await expectRoute(Navigation.ContactInformationVerification);
+});
+
+test('a save that is answered after the sign-out reaches neither the screen nor the support chat', async () => {
+  const { backend, user } = await open();
+  await enter('First Name', 'Wren');
+  const answer = backend.hold('UpdateUser');
+  await user.press(await findSave());
+  await openScreen(Navigation.TabProfileMenu);
+  await user.press(await screen.findByRole('button', { name: 'Sign Out' }));
+  await expectRoute(Navigation.Landing);
+
+  await act(async () => answer());
+
+  expect(backend.investor('staff').firstName).toBe('Wren');
+  expect(JSON.stringify(standIns.callsTo('supportChat.updateUser'))).not.toContain('Wren');
+  expect(screen.queryByRole('alert')).toBeNull();
 });

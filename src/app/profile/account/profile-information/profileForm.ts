@@ -66,7 +66,14 @@ export function regionFor(country: string, saved: ProfileValues) {
     : { state: null, zipCode: AppConstants.PLACEHOLDER_ZIP_CODE };
 }
 
-export function addressInput({ address, aptSuite, city, state, zipCode, country }: ProfileValues) {
+export function addressInput({
+  address,
+  aptSuite,
+  city,
+  state,
+  zipCode,
+  country,
+}: Omit<ProfileValues, 'firstName' | 'lastName' | 'email'>) {
   return {
     address1: address,
     address2: aptSuite,

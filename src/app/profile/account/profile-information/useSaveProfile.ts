@@ -22,8 +22,10 @@ export function useSaveProfile({ savedValues, accept }: StoredProfile) {
   const [hasEmailToVerify, setHasEmailToVerify] = useState(false);
 
   async function send(values: ProfileValues) {
-    const { firstName, lastName, email, ...residence } = values;
+    const { firstName, lastName, email } = values;
+    const { address, aptSuite, city, state, zipCode, country } = values;
     const person = { firstName, lastName, email };
+    const residence = { address, aptSuite, city, state, zipCode, country };
     const isEmailNew = hasEmailToVerify || email !== savedValues.email;
 
     const attempt = await updateUser({ input: { user: { id: user?.id, ...person } } });
@@ -31,7 +33,7 @@ export function useSaveProfile({ savedValues, accept }: StoredProfile) {
       accept(person);
       setHasEmailToVerify(isEmailNew);
     }
-    await modifyAddress(addressInput(values));
+    await modifyAddress(addressInput(residence));
     accept(residence);
     return { attempt, person, isEmailNew };
   }

@@ -23,8 +23,13 @@ test('when the status cannot be read, MFA still shows as on and can be turned of
   expect(screen.queryByText('MFA disabled')).toBeNull();
 });
 
-test('MFA that the backend turns off without a code is confirmed at once', async () => {
+test.each([
+  ['Multi-Factor Authentication | Inactive', []],
+  // Nothing is known then, least of all that it is still on.
+  ['Try Again', ['MfaStatus', 'Accounts']],
+])('MFA turned off without a code is confirmed beside "%s"', async (text, failingReads) => {
   const { backend, pressMfaButton } = await open({ as: 'mfa' });
+  failingReads.forEach((operation) => backend.fail(operation, 'dropped'));
   const { fetch } = globalThis;
   globalThis.fetch = async (url, init) => {
     if (!String(init?.body).includes('unenrollFromMfa')) return fetch(url, init);
@@ -35,7 +40,8 @@ test('MFA that the backend turns off without a code is confirmed at once', async
   await pressMfaButton();
 
   expect(await screen.findByText('MFA disabled')).toBeOnTheScreen();
-  expect(screen.getByText('Multi-Factor Authentication | Inactive')).toBeOnTheScreen();
+  expect(screen.getByText(text)).toBeOnTheScreen();
+  expect(screen.queryByText('Multi-Factor Authentication | Active')).toBeNull();
 });
 
 test('two quick presses start one enrolment', async () => {

@@ -1,4 +1,5 @@
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { LoadFailure } from '@/app/ui/banners/LoadFailure';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { Block } from '@/app/ui/layout/Block';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
@@ -11,7 +12,7 @@ import { useMfaStatus } from './useMfaStatus';
 
 export function Security() {
   const navigation = useAppNavigation();
-  const { status, loading, refetch } = useMfaStatus();
+  const { status, error, loading, refetch } = useMfaStatus();
   const { email } = status;
 
   return (
@@ -37,7 +38,11 @@ export function Security() {
           onPress={() => email && navigation.navigate(Navigation.UpdatePassword, { email })}
         />
       </Block>
-      <MfaSettings status={status} refetch={refetch} />
+      {error ? (
+        <LoadFailure inset message={error} onRetry={refetch} />
+      ) : (
+        <MfaSettings status={status} refetch={refetch} />
+      )}
       <BiometricSettings email={email} />
     </ScreenLayout>
   );

@@ -9,20 +9,26 @@ export interface MfaStatus {
   mfaEnabled?: boolean | null;
 }
 
-/** The user's security settings. Without a fresh answer, those that came with the accounts. */
+/** The user's security settings. When they cannot be read, those that came with the accounts. */
 export function useMfaStatus() {
-  const { email, phoneNumber, isMfaEnabled, refetchAccounts } = useAccounts();
+  const { email, phoneNumber, isMfaEnabled, accountsError, refetchAccounts } = useAccounts();
   const query = useApiQuery(MfaStatusDocument, { report: 'none' });
   const answer = query.data?.fetchUserByClient;
   const status: MfaStatus = answer ?? { email, phoneNumber, mfaEnabled: isMfaEnabled };
 
   // Other screens read the number and the MFA state from the accounts.
   async function refetch(): Promise<MfaStatus | undefined> {
-    void refetchAccounts();
-    return (await query.refetch())?.fetchUserByClient ?? undefined;
+    const accounts = refetchAccounts().catch(() => undefined);
+    const [fresh] = await Promise.all([query.refetch(), accounts]);
+    return fresh?.fetchUserByClient ?? undefined;
   }
 
   useOnFocus(({ isFirst }) => (isFirst ? refetchAccounts() : refetch()));
 
-  return { status, loading: query.loading && !query.data && !query.failed, refetch };
+  return {
+    status,
+    error: answer ? null : accountsError,
+    loading: query.loading && !query.data && !query.failed,
+    refetch,
+  };
 }

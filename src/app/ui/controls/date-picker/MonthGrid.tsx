@@ -66,6 +66,7 @@ function Day({ day, isSelected, disabled, onPress }: DayProps) {
 
   return (
     <Pressable
+      series="days"
       role="radio"
       aria-label={format(day, 'EEEE, MMMM d, yyyy')}
       aria-checked={isSelected}
