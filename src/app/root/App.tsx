@@ -11,7 +11,7 @@ import { useBackend } from '@/app/frame/hosts/useBackend';
 import { NavigationProvider } from '@/app/frame/navigation/NavigationProvider';
 import { AuthProvider } from '@/app/frame/session/AuthProvider';
 import { BiometricsProvider } from '@/app/sign-in/biometrics/BiometricsProvider';
-import { BeneathDialog } from '@/app/ui/overlay/BeneathDialog';
+import { BeneathOverlay } from '@/app/ui/overlay/BeneathOverlay';
 import { OverlayLayer } from '@/app/ui/overlay/OverlayLayer';
 import { OverlayLayerProvider } from '@/app/ui/overlay/OverlayLayerProvider';
 import { lightTheme } from '@/app/ui/theme/lightTheme';
@@ -44,9 +44,9 @@ export function App() {
                 <BiometricsProvider>
                   <StatusBar style="dark" />
                   <OverlayLayer />
-                  <BeneathDialog>
+                  <BeneathOverlay>
                     <Router loading={!hasBackend || !hasFonts} />
-                  </BeneathDialog>
+                  </BeneathOverlay>
                 </BiometricsProvider>
               </LinkFailureReporter>
             </AppNavigationContainer>

@@ -27,6 +27,19 @@ test('a session that is routed under the maintenance screen is usable afterwards
   await waitFor(() => expect(screen.queryByTestId('loadingVeil')).toBeNull());
 });
 
+test('after an outage at the start, going back asks for the accounts again', async () => {
+  const { backend } = await renderApp({
+    as: 'funded',
+    standIns: { pushPermission: 'granted' },
+    prepare: ({ fail }) => fail('Accounts', { status: 503 }),
+  });
+  await expectRoute(Navigation.MaintenanceMode);
+
+  backend.heal();
+  await pressBackKey();
+  await expectRoute(Navigation.Dashboard);
+});
+
 test('an outage after a change of e-mail address leads on to its verification', async () => {
   const { backend, user } = await renderApp({
     as: 'funded',

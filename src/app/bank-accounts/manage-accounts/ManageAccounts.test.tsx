@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { renderApp } from '@/testing/renderApp';
 
 test.each([
@@ -26,4 +26,15 @@ test('a removed bank is not offered again when the accounts cannot be reloaded',
   await screen.findByText('Successfully Removed');
   await screen.findByText(/^It appears there was an error/);
   expect(screen.queryByRole('button', { name: /Remove Bank Account/ })).toBeNull();
+});
+
+test('a bank whose removal was never answered is looked up, and not offered again', async () => {
+  const { backend, user } = await renderApp({ as: 'bankToShare', screen: 'ManageBankAccounts' });
+  backend.fail('UnlinkBankAccount', 'answerLost');
+  const removal = /Remove Bank Account/;
+  await user.press(await screen.findByRole('button', { name: removal }));
+  await user.press(await screen.findByRole('button', { name: 'Yes, Remove' }));
+
+  await screen.findByText(/Failed to Remove/);
+  await waitFor(() => expect(screen.queryByRole('button', { name: removal })).toBeNull());
 });

@@ -28,10 +28,10 @@ export function AccountSection({
   return (
     <Block divider={showDivider}>
       <Block row alignCenter justifyBetween style={styles.row}>
-        <CustomText flex loading={loading} style={styles.text}>
+        <CustomText shrink loading={loading} style={styles.text}>
           {account?.nickname?.replace(' Account', '')}
         </CustomText>
-        <CustomText semiBold style={styles.text}>
+        <CustomText semiBold style={styles.text} containerStyle={styles.amount}>
           {account ? formatSignedCents(totalBalanceCents) : '$ -'}
         </CustomText>
       </Block>
@@ -41,6 +41,7 @@ export function AccountSection({
 }
 
 const useStyles = makeStyles(({ sizes }) => ({
-  row: { gap: sizes.base * 2, paddingVertical: sizes.base * 1.5 },
+  row: { flexWrap: 'wrap', columnGap: sizes.base * 2, paddingVertical: sizes.base * 1.5 },
   text: { fontSize: 18 },
+  amount: { marginLeft: 'auto' },
 }));

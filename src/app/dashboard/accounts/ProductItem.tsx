@@ -34,7 +34,7 @@ export function ProductItem({ label, balanceCents, share, onPress }: ProductItem
           { value: 100 - share, color: colors.cardBackground },
         ]}
       />
-      <Block flex>
+      <Block shrink>
         <CustomText unmask medium defaultLineHeight>
           {label}
         </CustomText>
@@ -43,12 +43,12 @@ export function ProductItem({ label, balanceCents, share, onPress }: ProductItem
         </CustomText>
       </Block>
       {balanceCents !== 0 && (
-        <>
+        <Block row alignCenter style={styles.balance}>
           <CustomText semiBold style={styles.amount}>
             {formatCents(balanceCents)}
           </CustomText>
           {onPress && <ChevronIcon color={colors.bodyText} />}
-        </>
+        </Block>
       )}
     </Block>
   );
@@ -56,11 +56,13 @@ export function ProductItem({ label, balanceCents, share, onPress }: ProductItem
 
 const useStyles = makeStyles(({ colors, sizes }) => ({
   row: {
+    flexWrap: 'wrap',
     gap: sizes.base,
     marginBottom: sizes.base,
     padding: sizes.base * 1.25,
     borderRadius: sizes.base,
     backgroundColor: colors.background,
   },
+  balance: { gap: sizes.base, marginLeft: 'auto' },
   amount: { fontSize: 18 },
 }));

@@ -22,4 +22,4 @@ export function SummaryItem({ item, loading, onPressTooltip }: SummaryItemProps)
   );
 }
 
-const styles = StyleSheet.create({ cell: { width: '50%', minHeight: 60 } });
+const styles = StyleSheet.create({ cell: { minWidth: '50%', minHeight: 60 } });

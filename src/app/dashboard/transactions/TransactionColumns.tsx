@@ -1,9 +1,11 @@
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { useFontScale } from '@/app/ui/theme/useFontScale';
 
+/** The largest text for which three columns fit on a phone of the usual width. */
 const STACKING_FONT_SCALE = 1.4;
+const USUAL_WIDTH = 390;
 /** Holds "Dec 28, 2026" or "($999,999.99)" on one line. */
 const SIDE_COLUMN_WIDTH = 76;
 
@@ -27,7 +29,8 @@ export function TransactionColumns({
 }: TransactionColumnsProps) {
   const styles = useStyles();
   const { fontScale } = useFontScale();
-  const boostedFont = fontScale > STACKING_FONT_SCALE;
+  const { width } = useWindowDimensions();
+  const boostedFont = fontScale > STACKING_FONT_SCALE * Math.min(1, width / USUAL_WIDTH);
   const side = !boostedFont && { flexShrink: 0, minWidth: SIDE_COLUMN_WIDTH * fontScale };
 
   return (

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { push } from '@/platform/push';
+import { asRequestFailure } from '../requests/RequestFailure';
 import { allCategories } from './pushSubscription';
 import type { ChangePermission } from './usePermissionState';
 import type { PushConfiguration } from './usePushConfiguration';
@@ -25,6 +26,8 @@ export function useSubscriptionSync(
 
   const create = useEffectEvent(() => {
     createPushConfiguration().catch((error: unknown) => {
+      // The user may have signed out meanwhile.
+      if (asRequestFailure(error).handled) return;
       console.log('error creating push notification configuration', error);
     });
   });

@@ -34,7 +34,8 @@ export function VerifyAddress() {
   const { countryIsoCode, address1, address2, zipcode, city, addressState } = kyc;
   const { control, handleSubmit, getValues, setFocus } = useForm({
     resolver: zodResolver(addressSchema),
-    defaultValues: { countryIsoCode, address1, address2, zipcode, city, addressState },
+    values: { countryIsoCode, address1, address2, zipcode, city, addressState },
+    resetOptions: { keepDirtyValues: true, keepErrors: true, keepTouched: true },
     mode: 'onTouched',
   });
   const { inOrder, toolbarArrows } = useFieldOrder(FIELDS, setFocus);

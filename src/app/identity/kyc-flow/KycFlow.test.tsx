@@ -92,6 +92,17 @@ test('a changed address replaces the one that the step wrote, and not a correcte
   });
 });
 
+test('a changed address reaches the address step while that is open', async () => {
+  const { backend } = await renderApp({ as: 'kycNotCompleted', screen: 'VerifyIdentityPending' });
+  await screen.findByText('Processing');
+  await openScreen('VerifyAddress');
+  await screen.findByDisplayValue('48 Wharf Street');
+
+  backend.investor('kycNotCompleted').address.address1 = '9 Mill Lane';
+  await act(async () => standIns.emit('appState', 'active'));
+  await screen.findByDisplayValue('9 Mill Lane');
+});
+
 test.each(['KycFlow', 'VerifyInfo'])(
   'details whose answer was lost are not asked for again, from %s',
   async (first) => {

@@ -28,8 +28,8 @@ export function TransferHistory() {
   }
 
   useEffect(() => {
-    if (error) enqueueSnackbar({ body: strings.SNACKBAR.TRANSFER_FETCH_ERROR });
-  }, [error, enqueueSnackbar]);
+    if (error && !loading) enqueueSnackbar({ body: strings.SNACKBAR.TRANSFER_FETCH_ERROR });
+  }, [error, loading, enqueueSnackbar]);
 
   return (
     <ScreenLayout

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ProductInvestment } from '@/app/frame/drafts/ProductInvestment';
 import { AppButton } from '@/app/ui/buttons/AppButton';
@@ -24,13 +25,12 @@ export function InvestmentConfirmationBottomSheet({
   const { collapseBottomSheet } = useOverlay();
   const { amountCents, fromTarget, toTarget, product } = storedProductInvestment ?? {};
 
-  function close() {
-    void setStoredProductInvestment(null);
-    collapseBottomSheet();
-  }
+  // The order is placed, however the sheet goes away.
+  const forgetDraft = useEffectEvent(() => setStoredProductInvestment(null));
+  useEffect(() => () => void forgetDraft(), []);
 
   return (
-    <OverlaySheet testID="investmentConfirmationSheet" onBackdropPress={close}>
+    <OverlaySheet testID="investmentConfirmationSheet" onBackdropPress={collapseBottomSheet}>
       <Block row alignCenter justifyCenter p2 backgroundColor={colors.successBackground}>
         <CheckCircleIcon
           color={colors.white}
@@ -56,7 +56,12 @@ export function InvestmentConfirmationBottomSheet({
           />
         </Block>
       )}
-      <AppButton px2 title={strings.BUTTON.GO_TO_DASHBOARD} onPress={close} style={styles.button} />
+      <AppButton
+        px2
+        title={strings.BUTTON.GO_TO_DASHBOARD}
+        onPress={collapseBottomSheet}
+        style={styles.button}
+      />
     </OverlaySheet>
   );
 }

@@ -2,7 +2,7 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { STORED_PRODUCT_INVESTMENT_KEY } from '@/app/frame/storage/storageKeys';
 import { keyValueStore } from '@/platform/key-value-store';
 import type { StandInState } from '@/platform/stand-ins/types';
-import { expectRoute, renderApp } from '@/testing/renderApp';
+import { expectRoute, openScreen, renderApp } from '@/testing/renderApp';
 
 const investment = { amountCents: 25_050, product: { descriptiveName: 'Corbel Portfolio' } };
 const pendingInvestment = () => keyValueStore.get(STORED_PRODUCT_INVESTMENT_KEY);
@@ -37,4 +37,13 @@ test('a refused permission leads to the system settings, and the investment stay
 
   await expectRoute('SystemSettings');
   expect(await pendingInvestment()).toBe(JSON.stringify(investment));
+});
+
+test('the summary does not rise over the next page, and the investment is cleared all the same', async () => {
+  await answer('No, Thank You', 'undecided');
+  await expectRoute('Dashboard');
+  await openScreen('TransferHistory');
+
+  await waitFor(async () => expect(String(await pendingInvestment())).not.toMatch(/amountCents/));
+  expect(screen.queryByRole('button', { name: 'Go to Dashboard' })).toBeNull();
 });

@@ -5,6 +5,7 @@ import { navigateAction } from '@/app/frame/navigation/createAppNavigation';
 import { currentRouteName, navigationRef } from '@/app/frame/navigation/navigationRef';
 import { rootNavigation } from '@/app/frame/navigation/rootNavigation';
 import type { RouteName } from '@/app/frame/navigation/RootParamList';
+import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
 import { Navigation } from '@/app/vocabulary';
 import { analytics } from '@/platform/analytics';
@@ -32,6 +33,7 @@ const NAVIGATOR_ROUTES = new Set<RouteName>([
 export function AppNavigationContainer({ children }: { children: ReactNode }) {
   const { colors } = useTheme();
   const { trackMetric } = useFeatureFlag();
+  const { collapseBottomSheet } = useOverlay();
   const lastScreen = useRef<RouteName>(undefined);
 
   useEffect(() => {
@@ -47,6 +49,8 @@ export function AppNavigationContainer({ children }: { children: ReactNode }) {
     const screen = currentRouteName();
     if (!screen || NAVIGATOR_ROUTES.has(screen) || screen === lastScreen.current) return;
 
+    // The sheets are about what has led to the dashboard, and would cover the next page.
+    if (screen !== Navigation.Dashboard) collapseBottomSheet();
     const isFirstScreen = lastScreen.current === undefined;
     lastScreen.current = screen;
     if (isFirstScreen) return;

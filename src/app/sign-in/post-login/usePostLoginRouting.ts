@@ -7,6 +7,7 @@ import { resolveNavigation } from '@/app/frame/deep-links/resolveNavigation';
 import type { ContactInformationVerificationRouteParams } from '@/app/frame/navigation/params/signIn';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
+import { useOnFocus } from '@/app/frame/navigation/useOnFocus';
 import { useAuth } from '@/app/frame/session/useAuth';
 import { AffiliateEventName, AnalyticsEvent, Navigation, NavigationState } from '@/app/vocabulary';
 import { postLoginRoute, type PostLoginRoute } from './postLoginRoute';
@@ -21,7 +22,7 @@ export function usePostLoginRouting() {
   const page = useNavigation();
   const { navigationState, setNavigationState } = useNavigationContext();
   const { savedDeepLinkNavigation, setSavedDeepLinkNavigation, setLoginCredentials } = useAuth();
-  const { email, isOnboarding } = useAccounts();
+  const { email, isOnboarding, refetchAccounts } = useAccounts();
   const { sendEvent } = useAnalytics();
   const { sendAffiliateEvent } = useAffiliateEvent();
   const { forceLogOut } = useForceLogOutOnAccountError();
@@ -77,6 +78,9 @@ export function usePostLoginRouting() {
     hasMovedOn.current = true;
     moveOn(route);
   }, [route]);
+
+  // The user may be coming back from the maintenance screen.
+  useOnFocus(({ isFirst }) => isFirst || refetchAccounts());
 
   const giveUp = useEffectEvent(() =>
     forceLogOut('login timeout exceeded', email ? { email } : undefined),

@@ -18,7 +18,10 @@ export function OverlayLayer() {
   const loading = useOverlayState('loading');
 
   return (
-    <View accessibilityViewIsModal={modal !== null} style={[styles.passThrough, styles.layer]}>
+    <View
+      accessibilityViewIsModal={Boolean(modal || bottomSheet)}
+      style={[styles.passThrough, styles.layer]}
+    >
       {bottomSheet ? <View style={styles.passThrough}>{bottomSheet}</View> : null}
       {confetti !== null && <Confetti key={confetti} />}
       {modal && <CustomModal {...modal} />}

@@ -29,6 +29,7 @@ export interface CalendarDialogProps {
 }
 
 export function CalendarDialog({ date, validRange, onConfirm, onDismiss }: CalendarDialogProps) {
+  const { sizes } = useTheme();
   const styles = useStyles();
   const firstDay = readCalendarDay(validRange?.startDate);
   const lastDay = readCalendarDay(validRange?.endDate);
@@ -48,12 +49,23 @@ export function CalendarDialog({ date, validRange, onConfirm, onDismiss }: Calen
           <CustomText unmask small light>
             Select date
           </CustomText>
-          <CustomText xlarge medium aria-live="polite">
+          <CustomText
+            xlarge
+            medium
+            aria-live="polite"
+            maxFontSizeMultiplier={sizes.maxFontMultiplier}
+          >
             {formatCalendarDay(selected, 'EEE, MMM d, yyyy') ?? 'No date selected'}
           </CustomText>
         </Block>
         <Block row alignCenter mt1>
-          <CustomText bold flex ml1 aria-live="polite">
+          <CustomText
+            bold
+            flex
+            ml1
+            aria-live="polite"
+            maxFontSizeMultiplier={sizes.maxFontMultiplier}
+          >
             {format(month, 'MMMM yyyy')}
           </CustomText>
           <MonthArrow

@@ -16,6 +16,8 @@ import { BottomSheetCurrencyInput } from './BottomSheetCurrencyInput';
 import type { CurrencyInputProps } from './CurrencyInput';
 
 const SHARE_OF_SCREEN = 0.35;
+/** What the sheet holds, at the usual text size. */
+const CONTENT_HEIGHT = 180;
 
 export type AmountSheetHandle = SheetHandle;
 
@@ -37,7 +39,7 @@ export function BottomSheetAmountInput({
   const styles = useStyles();
   const { isDue, close, sheetProps } = useDueSheet(ref);
   const fieldRef = useRef<TextInputInstance>(null);
-  const { height } = useWindowDimensions();
+  const { height, fontScale } = useWindowDimensions();
   const { keyboardHeight } = useKeyboardHeight();
   // The sheet counts on Android to shrink the window for the keyboard, which edge to edge it does not.
   const covered = device.os === 'android' ? keyboardHeight : 0;
@@ -52,7 +54,7 @@ export function BottomSheetAmountInput({
   return (
     <BottomSheet
       {...sheetProps}
-      snapPoints={[height * SHARE_OF_SCREEN + covered]}
+      snapPoints={[Math.max(height * SHARE_OF_SCREEN, CONTENT_HEIGHT * fontScale) + covered]}
       enableDynamicSizing={false}
       keyboardBehavior="interactive"
       keyboardBlurBehavior="restore"
