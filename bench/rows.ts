@@ -37,10 +37,10 @@ export interface TimedRow {
 }
 
 export const TIMED_ROWS: Record<string, TimedRow> = {
-  start: { measure: 'cold start to a usable Landing', floors: 2.5, runs: 7, time: timeColdStart },
+  start: { measure: 'cold start to a usable Landing', floors: 2.3, runs: 7, time: timeColdStart },
   restart: {
     measure: "restart, signed in, to the dashboard's figures",
-    floors: 5,
+    floors: 4.3,
     runs: 7,
     time: timeRestart,
   },
@@ -94,8 +94,8 @@ export const COUNTED_ROWS: Record<string, (lab: Lab) => Promise<Result>> = {
     return {
       measure: 'heap after 30 rounds of the main road',
       measured: `${megabytes(late)}, ${(late / early).toFixed(2)} × the ${megabytes(early)} after 3`,
-      target: 'at most 1.2 ×',
-      met: late <= 1.2 * early,
+      target: 'at most 1.2 ×, 19 MB',
+      met: late <= Math.min(1.2 * early, 19e6),
     };
   },
 };
@@ -105,7 +105,7 @@ export function bytecodeResult(): Result {
   return {
     measure: 'bytecode for each phone',
     measured: `Android ${megabytes(android)}, iOS ${megabytes(ios)}`,
-    target: 'at most 12 MB',
-    met: Math.max(android, ios) <= 12e6,
+    target: 'at most 9 MB',
+    met: Math.max(android, ios) <= 9e6,
   };
 }

@@ -13,10 +13,12 @@ const { SECURITY } = strings;
 
 interface MfaSettingsProps {
   status: MfaStatus;
+  /** The user may just have turned MFA on or off, so the state held is not shown. */
+  reloading: boolean;
   refetch: () => Promise<MfaStatus | undefined>;
 }
 
-export function MfaSettings({ status, refetch }: MfaSettingsProps) {
+export function MfaSettings({ status, reloading, refetch }: MfaSettingsProps) {
   const navigation = useAppNavigation();
   const { openModal } = useOverlay();
   const toggleMfa = useToggleMfa(status, refetch);
@@ -34,7 +36,7 @@ export function MfaSettings({ status, refetch }: MfaSettingsProps) {
   return (
     <>
       <Block divider my3 />
-      <CustomText unmask bold mb1>
+      <CustomText unmask bold mb1 loading={reloading}>
         {formatString(SECURITY.MFA_STATUS, <ActiveState isActive={isActive} />)}
       </CustomText>
       <Block isTouchableOpacity mb1 onPress={isActive ? warnThenEditPhone : editPhone}>
@@ -49,6 +51,7 @@ export function MfaSettings({ status, refetch }: MfaSettingsProps) {
       <SettingButton
         testID="mfaButton"
         title={isActive ? SECURITY.TURN_OFF : SECURITY.TURN_ON}
+        loading={reloading}
         onPress={toggleMfa}
       />
       {isActive && <MfaNote />}

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { Navigation } from '@/app/vocabulary';
 import { expectRoute, renderApp } from '@/testing/renderApp';
 import { untilLoaded } from '@/testing/screenQueries';
@@ -65,4 +65,16 @@ test('MFA needs a phone number', async () => {
   await pressMfaButton();
 
   expect(await screen.findByText(/You must add a phone number/)).toBeOnTheScreen();
+});
+
+test('the old state is not shown beside the news that MFA is off', async () => {
+  const { backend, pressMfaButton } = await open({ as: 'mfa' });
+  await pressMfaButton();
+  const code = await screen.findByLabelText('Verification code');
+  backend.hold('MfaStatus');
+  await fireEvent.changeText(code, '246810');
+
+  await screen.findByText('MFA disabled');
+  await expectRoute(Navigation.Security);
+  expect(screen.queryByText(/Authentication \| Active/)).toBeNull();
 });

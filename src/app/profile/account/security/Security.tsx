@@ -12,7 +12,7 @@ import { useMfaStatus } from './useMfaStatus';
 
 export function Security() {
   const navigation = useAppNavigation();
-  const { status, error, loading, refetch } = useMfaStatus();
+  const { status, error, loading, reloading, refetch } = useMfaStatus();
   const { email } = status;
 
   return (
@@ -41,7 +41,7 @@ export function Security() {
       {error ? (
         <LoadFailure inset message={error} onRetry={refetch} />
       ) : (
-        <MfaSettings status={status} refetch={refetch} />
+        <MfaSettings status={status} reloading={reloading} refetch={refetch} />
       )}
       <BiometricSettings email={email} />
     </ScreenLayout>

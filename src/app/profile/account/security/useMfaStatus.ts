@@ -29,6 +29,7 @@ export function useMfaStatus() {
     status,
     error: answer ? null : accountsError,
     loading: query.loading && !query.data && !query.failed,
+    reloading: query.loading,
     refetch,
   };
 }
