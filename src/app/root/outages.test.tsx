@@ -6,6 +6,24 @@ import { findButton, untilLoaded } from '@/testing/screenQueries';
 
 const stack = () => JSON.stringify(standIns.navigation?.rootState(), ['routes', 'state', 'name']);
 
+// The first test, because the log-in's page must not have been loaded by another.
+test('an outage at the start ends for those who go back once it is over, and signs out nobody', async () => {
+  const { backend } = await renderApp({
+    as: 'funded',
+    stored: { savedLoginEmail: 'funded@example.com' },
+    standIns: { pushPermission: 'granted' },
+    prepare: ({ fail }) => fail('Accounts', { status: 503 }),
+  });
+  await expectRoute(Navigation.MaintenanceMode);
+  await pressBackKey();
+  await waitFor(() => expect(backend.requestsTo('Accounts')).toHaveLength(2));
+  await expectRoute(Navigation.MaintenanceMode);
+
+  backend.heal();
+  await pressBackKey();
+  await expectRoute(Navigation.Dashboard);
+});
+
 test('a session that is routed under the maintenance screen is usable afterwards', async () => {
   let answers: (() => void)[] = [];
   await renderApp({
@@ -25,19 +43,6 @@ test('a session that is routed under the maintenance screen is usable afterwards
   await pressBackKey();
   await expectRoute(Navigation.Dashboard);
   await waitFor(() => expect(screen.queryByTestId('loadingVeil')).toBeNull());
-});
-
-test('after an outage at the start, going back asks for the accounts again', async () => {
-  const { backend } = await renderApp({
-    as: 'funded',
-    standIns: { pushPermission: 'granted' },
-    prepare: ({ fail }) => fail('Accounts', { status: 503 }),
-  });
-  await expectRoute(Navigation.MaintenanceMode);
-
-  backend.heal();
-  await pressBackKey();
-  await expectRoute(Navigation.Dashboard);
 });
 
 test('an outage after a change of e-mail address leads on to its verification', async () => {

@@ -20,6 +20,7 @@ const copy = strings.PORTFOLIO_SCREEN;
 export function Portfolio() {
   const navigation = useAppNavigation();
   const chartSize = useChartSize();
+  const reloadScreen = useScreenReload();
   const { user, autoInvestorAccountId, autoInvestorInvestmentCount } = useAccounts();
   const { summary, loading } = usePortfolioSummary(autoInvestorAccountId);
   // Someone without such an account does have $0.00 in it.
@@ -34,7 +35,7 @@ export function Portfolio() {
       topPadding={0}
       headerLeftComponent={<BackButton />}
       headerNavigationTitle={copy.PORTFOLIO}
-      refreshCallback={useScreenReload()}
+      refreshCallback={reloadScreen}
     >
       <Section
         noFlex

@@ -8,14 +8,12 @@ import { useServiceRegistration } from './useServiceRegistration';
 
 export function AccountsProvider({ children }: PropsWithChildren) {
   const drafts = useAccountDrafts();
-  const { user, hasOtherAccounts, loading, accountsError, refetchAccounts } = useFetchAccounts();
+  const { user, hasOtherAccounts, ...load } = useFetchAccounts();
   const fields = useAccountFields(user, drafts.selectedAccountId, hasOtherAccounts);
   useServiceRegistration(fields);
 
   return (
-    <AccountsContext
-      value={{ ...drafts, ...fields, displayId, loading, accountsError, refetchAccounts }}
-    >
+    <AccountsContext value={{ ...drafts, ...fields, ...load, displayId }}>
       {children}
     </AccountsContext>
   );

@@ -9,6 +9,8 @@ interface AccountsContextValue extends AccountFields, ReturnType<typeof useAccou
   /** True for as long as there is no account to show, after a failure too: see `accountsError`. */
   loading: boolean;
   accountsError: string | null;
+  /** The last load failed, also when the maintenance screen tells of it and `accountsError` does not. */
+  accountsFailed: boolean;
   /** Resolves with the fresh accounts, or with none once signed out. Rejects when the request fails. */
   refetchAccounts: () => Promise<Account[] | undefined>;
 }

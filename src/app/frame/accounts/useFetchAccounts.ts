@@ -20,7 +20,7 @@ export function useFetchAccounts() {
     variables: { typeNames: OTHER_ACCOUNT_TYPES },
     onFailure,
   });
-  const { refetch } = useApiQuery(AccountsDocument, {
+  const { failed, refetch } = useApiQuery(AccountsDocument, {
     variables: { typeNames: INVESTOR_ACCOUNT_TYPES },
     onFailure,
     onData({ fetchUserByClient }) {
@@ -44,6 +44,7 @@ export function useFetchAccounts() {
     hasOtherAccounts: accountsOfTypes(otherAccounts, OTHER_ACCOUNT_TYPES).length > 0,
     loading: !user?.myAccounts?.length || others.loading,
     accountsError,
+    accountsFailed: failed,
     refetchAccounts,
   };
 }

@@ -14,7 +14,7 @@ export interface Connection extends Credentials {
 
 interface GraphQLAnswer {
   data?: object | null;
-  errors?: ConstructorParameters<typeof GraphQLErrors>[0];
+  errors?: ({ message?: string } | null)[];
 }
 
 interface QueryOptions {
@@ -53,6 +53,9 @@ function readAnswer(response: HttpResponse) {
   return body.data;
 }
 
+// Outside the client, because each new app token brings a new one.
+let mutationsAnswered = 0;
+
 /** What was asked since the last mutation, by question. */
 const emptyMemory = () => ({
   answers: new Map<string, unknown>(),
@@ -73,7 +76,6 @@ export function createApiClient(
   onSummaryDate: (date: Date) => void,
 ) {
   let memory = emptyMemory();
-  let lastMutation: Promise<unknown> = Promise.resolve();
   let timesStopped = 0;
 
   function senderOf(authorization: string | undefined): Sender {
@@ -109,29 +111,16 @@ export function createApiClient(
     return data;
   }
 
-  type Request = Parameters<typeof send>;
-
-  async function ask(...request: Request) {
-    const data = await send(...request);
-    const root = missingRoot(data);
-    if (root) throw new Error(`${root} is null`);
-    return data;
-  }
-
   /** An answer that a mutation has overtaken tells of the time before it, and so is no answer. */
-  async function askUntilCurrent(...request: Request): Promise<object> {
-    const mutationBefore = lastMutation;
-    const data = await ask(...request);
-    if (lastMutation === mutationBefore) return data;
-
-    await lastMutation.catch(() => undefined);
-    return askUntilCurrent(...request);
+  async function askUntilCurrent(ask: () => Promise<object>): Promise<object> {
+    const answeredBefore = mutationsAnswered;
+    const data = await ask();
+    return mutationsAnswered === answeredBefore ? data : askUntilCurrent(ask);
   }
 
-  function joinOrAsk(...request: Request) {
+  function joinOrAsk(key: string, ask: () => Promise<object>) {
     const { inFlight } = memory;
-    const key = questionKey(request[0], request[1]);
-    const answer = inFlight.get(key) ?? ask(...request).finally(() => inFlight.delete(key));
+    const answer = inFlight.get(key) ?? ask().finally(() => inFlight.delete(key));
     inFlight.set(key, answer);
     return answer;
   }
@@ -142,7 +131,14 @@ export function createApiClient(
       variables?: Variables,
       { headers, join }: QueryOptions = {},
     ) {
-      const answer = (join ? joinOrAsk : askUntilCurrent)(document, variables, headers);
+      async function ask() {
+        const data = await send(document, variables, headers);
+        const root = missingRoot(data);
+        if (root) throw new Error(`${root} is null`);
+        return data;
+      }
+
+      const answer = join ? joinOrAsk(questionKey(document, variables), ask) : askUntilCurrent(ask);
       return answer as Promise<Data & object>;
     },
 
@@ -151,11 +147,12 @@ export function createApiClient(
       variables: Variables,
       headers?: Record<string, string>,
     ) {
-      // Even a lost answer may have changed something.
-      lastMutation = send(document, variables, headers).finally(() => {
+      const answer = send(document, variables, headers).finally(() => {
+        // Even a lost answer may have changed something.
+        mutationsAnswered += 1;
         memory = emptyMemory();
       });
-      return lastMutation as Promise<Data & object>;
+      return answer as Promise<Data & object>;
     },
 
     /**

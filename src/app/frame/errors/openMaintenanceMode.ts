@@ -1,7 +1,7 @@
 import { navigationRef } from '@/app/frame/navigation/navigationRef';
 import { Navigation } from '@/app/vocabulary';
 
-/** The page that the screen was opened over, until the user moves on from it. */
+/** The page that the maintenance screen was opened over, until the user moves on from it. */
 let coveredPage: string | undefined;
 
 /**
@@ -17,6 +17,10 @@ export function openMaintenanceMode() {
   if (!page || page.name === Navigation.MaintenanceMode) return true;
   if (page.key === coveredPage) return false;
 
+  navigationRef.navigate(Navigation.MaintenanceMode);
+  // Nobody can stay on the page that waits for the accounts.
+  if (page.name === Navigation.PostLoginLoading) return true;
+
   coveredPage = page.key;
   const stopListening = navigationRef.addListener('state', () => {
     const shown = navigationRef.getCurrentRoute();
@@ -24,6 +28,5 @@ export function openMaintenanceMode() {
     stopListening();
     coveredPage = undefined;
   });
-  navigationRef.navigate(Navigation.MaintenanceMode);
   return true;
 }

@@ -211,7 +211,7 @@ describe('a query', () => {
     expect(await outcome).toEqual({ balance: 2 });
   });
 
-  test('is asked again when a mutation has overtaken its reload', async () => {
+  test('is asked again when a mutation has been answered before its reload', async () => {
     const { result } = await renderHook(
       () => ({ ...useApiMutation(PAY), ...useApiQuery(BALANCE, { variables: { id: 'a' } }) }),
       { wrapper },
@@ -219,11 +219,14 @@ describe('a query', () => {
     await respond(0, json({ balance: 10 }));
     await start(result.current.refetch);
     await start(() => result.current.mutate({ input: { cents: 5 } }));
-    await respond(2, paid);
     await respond(1, json({ balance: 9 }));
-    expect(result.current).toMatchObject({ data: { balance: 10 }, loading: true });
+    expect(result.current).toMatchObject({ data: { balance: 9 }, loading: false });
 
-    await respond(3, json({ balance: 5 }));
+    await start(result.current.refetch);
+    await respond(2, paid);
+    await respond(3, json({ balance: 9 }));
+    expect(result.current.loading).toBe(true);
+    await respond(4, json({ balance: 5 }));
     expect(result.current).toMatchObject({ data: { balance: 5 }, loading: false });
   });
 

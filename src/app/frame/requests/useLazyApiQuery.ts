@@ -2,7 +2,6 @@ import type { TypedDocumentString } from '@/app/api/generated/operations';
 import { useApi } from '@/app/frame/client/ApiClientWrapper';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { useFailures, type CallOptions, type ReportOptions } from './useFailures';
-import { useInFlight } from './useInFlight';
 
 /**
  * A query that a handler asks as one of its steps. `query` resolves with the answer or rejects with
@@ -17,13 +16,12 @@ export function useLazyApiQuery<Data, Variables extends object>(
 ) {
   const { client } = useApi();
   const failures = useFailures(options);
-  const [loading, whileInFlight] = useInFlight();
 
   const query = useStableCallback((variables: Variables, { headers, params }: CallOptions = {}) =>
-    whileInFlight(client.query(document, variables, { headers })).catch((cause: unknown) => {
+    client.query(document, variables, { headers }).catch((cause: unknown) => {
       throw failures.unanswered(cause, params);
     }),
   );
 
-  return { query, loading };
+  return { query };
 }

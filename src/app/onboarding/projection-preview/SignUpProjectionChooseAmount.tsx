@@ -7,12 +7,10 @@ import { AppButton } from '@/app/ui/buttons/AppButton';
 import { TextButton } from '@/app/ui/buttons/TextButton';
 import { ToolbarButton } from '@/app/ui/buttons/ToolbarButton';
 import { wholeDollars } from '@/app/ui/format/wholeDollars';
-import {
-  BottomSheetAmountInput,
-  type AmountSheetHandle,
-} from '@/app/ui/inputs/currency/BottomSheetAmountInput';
+import { BottomSheetAmountInput } from '@/app/ui/inputs/currency/BottomSheetAmountInput';
 import { HiddenField } from '@/app/ui/inputs/text/HiddenField';
 import { Block } from '@/app/ui/layout/Block';
+import type { SheetHandle } from '@/app/ui/overlay/useDueSheet';
 import { ApiConfigurations, formatString, strings } from '@/app/vocabulary';
 import { StepLayout } from '../steps/StepLayout';
 import { StepWordmark } from '../steps/StepWordmark';
@@ -31,7 +29,7 @@ export function SignUpProjectionChooseAmount() {
     ApiConfigurations.AUTO_INVESTOR_MINIMUM_FIRST_TRANSFER_AMOUNT_DOLLARS,
   );
   const [enteredCents, setEnteredCents] = useState<number>();
-  const sheet = useRef<AmountSheetHandle>(null);
+  const sheet = useRef<SheetHandle>(null);
   const keyboardField = useRef<TextInputInstance>(null);
   const sheetTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 

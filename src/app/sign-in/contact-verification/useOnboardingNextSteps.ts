@@ -2,14 +2,7 @@ import { OnboardingNextStepsDocument } from '@/app/api/generated/operations';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 
 export function useOnboardingNextSteps() {
-  const { data, loading, failure, refetch } = useApiQuery(OnboardingNextStepsDocument, {
-    report: 'none',
-  });
+  const { data } = useApiQuery(OnboardingNextStepsDocument, { report: 'none' });
 
-  return {
-    onboardingNextSteps: data?.onboardingNextSteps ?? undefined,
-    loading,
-    error: failure,
-    refetch,
-  };
+  return { onboardingNextSteps: data?.onboardingNextSteps ?? undefined };
 }

@@ -22,7 +22,7 @@ export function usePostLoginRouting() {
   const page = useNavigation();
   const { navigationState, setNavigationState } = useNavigationContext();
   const { savedDeepLinkNavigation, setSavedDeepLinkNavigation, setLoginCredentials } = useAuth();
-  const { email, isOnboarding, refetchAccounts } = useAccounts();
+  const { email, isOnboarding, accountsFailed, refetchAccounts } = useAccounts();
   const { sendEvent } = useAnalytics();
   const { sendAffiliateEvent } = useAffiliateEvent();
   const { forceLogOut } = useForceLogOutOnAccountError();
@@ -79,8 +79,8 @@ export function usePostLoginRouting() {
     moveOn(route);
   }, [route]);
 
-  // The user may be coming back from the maintenance screen.
-  useOnFocus(({ isFirst }) => isFirst || refetchAccounts());
+  // The user may be coming back from the maintenance screen, which can open before this page has loaded.
+  useOnFocus(({ isFirst }) => (isFirst && !accountsFailed) || refetchAccounts());
 
   const giveUp = useEffectEvent(() =>
     forceLogOut('login timeout exceeded', email ? { email } : undefined),

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { device } from '@/platform/device';
 import type { ModalHandler, ModalOptions, QueuedSnackbar, SnackbarOptions } from './overlayOptions';
+import type { SheetHandle } from './useDueSheet';
 
 const DUPLICATE_WINDOW_MS = 500;
 const SHEET_OPENS_AFTER_MS = { ios: 600, android: 1000 };
@@ -16,11 +17,6 @@ export interface OverlayState {
   loading: boolean;
 }
 
-interface SheetControl {
-  expand(): void;
-  close(): void;
-}
-
 /** The overlay's state lives outside React, so that its calls never change and redraw no caller. */
 export function createOverlayStore() {
   let state: OverlayState = {
@@ -32,7 +28,7 @@ export function createOverlayStore() {
   };
   const listeners = new Set<() => void>();
   const veilHolders = new Set<unknown>();
-  let sheet: SheetControl | null = null;
+  let sheet: SheetHandle | null = null;
   let sheetTimer: ReturnType<typeof setTimeout> | undefined;
 
   function update(change: Partial<OverlayState>) {
@@ -82,7 +78,7 @@ export function createOverlayStore() {
     scheduleSheetStep(() => update({ bottomSheet: null }), SHEET_CLOSES_IN_MS);
   }
 
-  function bottomSheetRef(control: SheetControl | null) {
+  function bottomSheetRef(control: SheetHandle | null) {
     sheet = control;
   }
 

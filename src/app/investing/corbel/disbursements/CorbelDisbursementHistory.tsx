@@ -8,13 +8,14 @@ import { CorbelDisbursementList } from './CorbelDisbursementList';
 
 export function CorbelDisbursementHistory() {
   const { accountSecureId } = useAccounts();
+  const reloadScreen = useScreenReload();
 
   return (
     <ScreenLayout
       fullBleed
       headerLeftComponent={<BackButton />}
       headerNavigationTitle={navigationTitle(Navigation.CorbelDisbursementHistory)}
-      refreshCallback={useScreenReload()}
+      refreshCallback={reloadScreen}
     >
       <SoftPushPrompt
         px2

@@ -4,14 +4,12 @@ import { PasswordInput } from '@/app/sign-in/password-input/PasswordInput';
 import { AppButton } from '@/app/ui/buttons/AppButton';
 import { ToolbarButton } from '@/app/ui/buttons/ToolbarButton';
 import { BackButton } from '@/app/ui/header/BackButton';
-import {
-  BottomSheetAmountInput,
-  type AmountSheetHandle,
-} from '@/app/ui/inputs/currency/BottomSheetAmountInput';
+import { BottomSheetAmountInput } from '@/app/ui/inputs/currency/BottomSheetAmountInput';
 import { CurrencyInput } from '@/app/ui/inputs/currency/CurrencyInput';
 import { TextInput } from '@/app/ui/inputs/text/TextInput';
 import { Block } from '@/app/ui/layout/Block';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
+import type { SheetHandle } from '@/app/ui/overlay/useDueSheet';
 import { sleep } from '@/app/ui/timing/sleep';
 import { FlagList } from './FlagList';
 import { OverlaySimulator } from './OverlaySimulator';
@@ -24,7 +22,7 @@ export function SecretScreenSandbox() {
   const [firstCents, setFirstCents] = useState(INITIAL_CENTS);
   const [secondCents, setSecondCents] = useState(INITIAL_CENTS);
   const firstField = useRef<TextInputInstance>(null);
-  const sheet = useRef<AmountSheetHandle>(null);
+  const sheet = useRef<SheetHandle>(null);
 
   async function openSheet() {
     firstField.current?.focus();

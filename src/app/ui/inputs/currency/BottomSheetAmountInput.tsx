@@ -19,15 +19,13 @@ const SHARE_OF_SCREEN = 0.35;
 /** What the sheet holds, at the usual text size. */
 const CONTENT_HEIGHT = 180;
 
-export type AmountSheetHandle = SheetHandle;
-
 interface BottomSheetAmountInputProps extends Pick<
   CurrencyInputProps,
   'amountCents' | 'onAmountCentsChange' | 'error' | 'onSubmit'
 > {
   /** Shown in a bar at the bottom of the sheet. */
   toolbarButton?: ReactNode;
-  ref: Ref<AmountSheetHandle>;
+  ref: Ref<SheetHandle>;
 }
 
 /** A sheet in which one amount is typed. It covers its parent, and starts closed. */
