@@ -1,4 +1,7 @@
-import type { TypedDocumentString } from '@/app/api/generated/operations';
+import {
+  RecordAffiliateEventDocument,
+  type TypedDocumentString,
+} from '@/app/api/generated/operations';
 import { withDeadline } from '@/platform/deadline/withDeadline';
 import { dropNullEntries } from './dropNullEntries';
 import { GraphQLErrors } from './GraphQLErrors';
@@ -52,9 +55,6 @@ function readAnswer(response: HttpResponse) {
   if (!body.data) throw new Error('The answer holds no data');
   return body.data;
 }
-
-// Outside the client, because each new app token brings a new one.
-let mutationsAnswered = 0;
 
 /** What was asked since the last mutation, by question. */
 const emptyMemory = () => ({
@@ -111,13 +111,6 @@ export function createApiClient(
     return data;
   }
 
-  /** An answer that a mutation has overtaken tells of the time before it, and so is no answer. */
-  async function askUntilCurrent(ask: () => Promise<object>): Promise<object> {
-    const answeredBefore = mutationsAnswered;
-    const data = await ask();
-    return mutationsAnswered === answeredBefore ? data : askUntilCurrent(ask);
-  }
-
   function joinOrAsk(key: string, ask: () => Promise<object>) {
     const { inFlight } = memory;
     const answer = inFlight.get(key) ?? ask().finally(() => inFlight.delete(key));
@@ -138,7 +131,7 @@ export function createApiClient(
         return data;
       }
 
-      const answer = join ? joinOrAsk(questionKey(document, variables), ask) : askUntilCurrent(ask);
+      const answer = join ? joinOrAsk(questionKey(document, variables), ask) : ask();
       return answer as Promise<Data & object>;
     },
 
@@ -148,9 +141,8 @@ export function createApiClient(
       headers?: Record<string, string>,
     ) {
       const answer = send(document, variables, headers).finally(() => {
-        // Even a lost answer may have changed something.
-        mutationsAnswered += 1;
-        memory = emptyMemory();
+        // Even a lost answer may have changed something, but an affiliate event is never read.
+        if ((document as AnyDocument) !== RecordAffiliateEventDocument) memory = emptyMemory();
       });
       return answer as Promise<Data & object>;
     },

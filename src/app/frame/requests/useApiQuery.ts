@@ -72,7 +72,7 @@ export function useApiQuery<Data, Variables extends object>(
     options.onFailure?.(failure),
   );
 
-  const refetch = useStableCallback(async (): Promise<Data | undefined> => {
+  async function load(): Promise<Data | undefined> {
     const round = currentRound.current;
     if (!round) return undefined;
     round.sent += 1;
@@ -87,6 +87,8 @@ export function useApiQuery<Data, Variables extends object>(
     if (currentRound.current !== round) return undefined;
     // An answer counts until a later one is in. Waiting for the very last would starve a poll.
     if (turn < round.settled) return outcome.data;
+    // A reload from before a mutation would bring back what that has changed.
+    if (turn > 1 && outcome.data && client.lastAnswers() !== lastAnswers) return load();
     round.settled = turn;
     if (remember) lastAnswers.set(questionKey(document, variables), outcome.data);
 
@@ -100,7 +102,8 @@ export function useApiQuery<Data, Variables extends object>(
       announceFailure(failure);
     }
     return outcome.data;
-  });
+  }
+  const refetch = useStableCallback(load);
 
   const setData = useStableCallback((change: (data: Data) => Data) => {
     const round = currentRound.current;
