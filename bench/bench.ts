@@ -73,7 +73,7 @@ async function measureBytecode() {
 
 function print(results: Result[]) {
   const lines = results.map(({ measure, measured, target, met }) =>
-    [measure.padEnd(56), measured.padEnd(38), target.padEnd(14), met ? 'met' : 'MISSED'].join(' '),
+    [measure.padEnd(56), measured.padEnd(38), target.padEnd(21), met ? 'met' : 'MISSED'].join(' '),
   );
   console.log(`\n${lines.join('\n')}`);
 }
