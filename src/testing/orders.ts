@@ -36,6 +36,8 @@ export interface Order {
   shows: string | RegExp;
   /** For a screen that reads again after a lost answer, and so finds the order carried out. */
   showsAfterLostAnswer?: string;
+  /** For a screen that moves on as soon as the accounts tell of the order. */
+  movesOnAfterLostAnswer?: true;
   /** The request's input, less its anti-abuse fields. Asked for once the order is open. */
   input: (investor: User) => object;
   /** The text that tells of a failure, and the button that puts it away. */
@@ -346,6 +348,7 @@ export const ORDERS: Order[] = [
     input: ({ accounts }) => investedDeposit(idsOf(accounts[0]), 50_025),
     failure: GENERAL_SNACKBAR,
     success: { route: Navigation.TransferPushNotificationPrompt },
+    movesOnAfterLostAnswer: true,
     count: transfers('in'),
   },
   {

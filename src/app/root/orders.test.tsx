@@ -129,10 +129,16 @@ describe.each(ORDERS)('$name', (order) => {
     expect(carriedOut()).toBe(1);
   }, 120_000);
 
-  test('is not sent again, nor called a success, when its answer is lost', async () => {
-    const { failWith, sent, carriedOut } = await open(order);
+  test('is not sent again when its answer is lost, and no success unless the accounts say so', async () => {
+    const { backend, send, failWith, sent, carriedOut } = await open(order);
 
-    await failWith('answerLost', order.showsAfterLostAnswer);
+    if (order.movesOnAfterLostAnswer) {
+      backend.fail(order.operation, 'answerLost', { times: 1 });
+      await send();
+      await waitFor(() => expect(showsSuccess(order)).toBe(true));
+    } else {
+      await failWith('answerLost', order.showsAfterLostAnswer);
+    }
 
     expect(sent()).toHaveLength(1);
     expect(carriedOut()).toBe(1);

@@ -50,11 +50,7 @@ export function useBankConnection({ onPending }: BankConnectionOptions = {}) {
     return submit(() => send().finally(reloadForms), {
       onSuccess: () => followUp(errorParams),
       onFailure({ handled }) {
-        if (handled) return;
-        // The link may have been made although its answer was lost.
-        void refetchAccounts();
-        void reloadBank();
-        showError(errorParams);
+        if (!handled) showError(errorParams);
       },
     });
   }

@@ -34,8 +34,6 @@ export function useRemoveBank() {
   }
 
   function showFailure(failure: RequestFailure) {
-    // The bank may be gone although the answer was lost.
-    void refetchAccounts();
     setLastFailure(
       failure.kind === 'refused'
         ? LINK_BANK_ACCOUNT.UNLINK_TRUSTLINE_ERROR + failure.text

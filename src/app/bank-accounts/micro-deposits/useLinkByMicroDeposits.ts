@@ -59,8 +59,8 @@ export function useLinkByMicroDeposits() {
 
   function showFailure({ kind, handled, text }: RequestFailure) {
     if (handled) return;
-    // The backend may have made a trustline all the same.
-    if (kind !== 'antiAbuse') void refetchAccounts();
+    // A refusal may have left a trustline behind.
+    if (kind === 'refused') void refetchAccounts();
     if (!navigation.isFocused()) return;
 
     if (kind === 'refused' || kind === 'noPayload') suggestPlaid();

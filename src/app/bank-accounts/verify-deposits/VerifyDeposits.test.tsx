@@ -50,3 +50,13 @@ test('each press asks again for a bank that could not be read', async () => {
   await screen.findByTestId('transferFundsScreen');
   expect(backend.requestsTo('VerifyMicroDeposits')).toHaveLength(1);
 });
+
+test('a verification whose answer was lost leads on too', async () => {
+  const { backend, user } = await start();
+  backend.fail('VerifyMicroDeposits', 'answerLost');
+  await enterAmounts('12', '7');
+  await user.press(await verifyButton());
+  await user.press(await screen.findByRole('button', { name: 'Try Again' }));
+
+  await screen.findByTestId('transferFundsScreen');
+});

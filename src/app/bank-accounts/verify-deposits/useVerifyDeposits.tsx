@@ -1,4 +1,8 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { VerifyMicroDepositsDocument } from '@/app/api/generated/operations';
+import { bankAccountStatus } from '@/app/frame/accounts/bankAccountStatus';
+import { getAchTrustline } from '@/app/frame/accounts/trustlines';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
@@ -11,6 +15,7 @@ import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
 import {
   AnalyticsEvent,
+  BankAccountStatus,
   ErrorCode,
   formatString,
   ModalRequestState,
@@ -22,7 +27,7 @@ import type { DepositAmounts } from './depositAmountsSchema';
 
 /** Sends the two amounts. The backend counts the attempts, so each press must spend one at most. */
 export function useVerifyDeposits() {
-  const { refetchAccounts } = useAccounts();
+  const { account, refetchAccounts } = useAccounts();
   const { bank, reloadBank } = useSelectedBank();
   const { sendEvent } = useAnalytics();
   const { openModal } = useOverlay();
@@ -46,6 +51,14 @@ export function useVerifyDeposits() {
     void refetchAccounts();
     navigation.resetToTabs({ name: Navigation.TransferFlow });
   }
+
+  // The answer to the right amounts can be lost, so a bank that has become active tells it too.
+  const isActive = bankAccountStatus(getAchTrustline(account)) === BankAccountStatus.Active;
+  const isVerified = useIsFocused() && !locked && isActive;
+  const leave = useEffectEvent(startTransfer);
+  useEffect(() => {
+    if (isVerified) leave();
+  }, [isVerified]);
 
   function showMismatch() {
     openModal({

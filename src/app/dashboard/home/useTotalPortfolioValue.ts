@@ -45,13 +45,16 @@ export function useTotalPortfolioValue() {
   }
 
   async function loadTotalCents() {
-    const [accounts, securities, notes] = await Promise.all([
+    const [user, securities, notes] = await Promise.all([
       refetchAccounts(),
       totalValueOf(DASHBOARD_SECURITY_SUBTYPES),
       totalValueOf(NOTE_SECURITY_SUBTYPES),
     ]);
-    if (!accounts || !securities || !notes) return undefined;
-    const { selectedAccountsCashBalanceCents } = selectionFields(accounts, selectedAccountId);
+    if (!user?.myAccounts || !securities || !notes) return undefined;
+    const { selectedAccountsCashBalanceCents } = selectionFields(
+      user.myAccounts,
+      selectedAccountId,
+    );
     return totalPortfolioValueCents(securities, notes, selectedAccountsCashBalanceCents);
   }
 

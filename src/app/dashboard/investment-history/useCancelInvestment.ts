@@ -26,7 +26,6 @@ export function useCancelInvestment() {
   const { openModal, enqueueSnackbar } = useOverlay();
   const { mutate } = useApiMutation(CancelInvestmentDocument, {
     refetchQueries: CHANGED,
-    refetchIfInDoubt: CHANGED,
   });
   const { submit, busy } = useSubmitGuard({ repeatable: true });
   useStayOnScreen(busy);

@@ -4,6 +4,7 @@ import {
   SetAutoInvestorAccountConfigDocument,
   type SetAutoInvestorAccountConfigMutationVariables as Variables,
 } from '@/app/api/generated/operations';
+import { useApi } from '@/app/frame/client/ApiClientWrapper';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { failureText } from '../requests/failureText';
 import { mayBeIgnored } from '../requests/mayBeIgnored';
@@ -26,9 +27,8 @@ export function useAutoInvestorAccountConfiguration({
       reloadsAlone: true,
     },
   );
-  const { mutate } = useApiMutation(SetAutoInvestorAccountConfigDocument, {
-    refetchIfInDoubt: [AutoInvestorAccountConfigDocument],
-  });
+  const { mountedQueries } = useApi();
+  const { mutate } = useApiMutation(SetAutoInvestorAccountConfigDocument);
   const isFetching = useRef(false);
 
   async function setAutoInvestorAccountConfig({ variables }: { variables: Variables }) {
@@ -37,9 +37,9 @@ export function useAutoInvestorAccountConfiguration({
       setData(({ autoInvestorAccountConfig: held }) => ({
         autoInvestorAccountConfig: held && { ...held, ...accountConfig },
       }));
-    } else {
-      await refetch();
     }
+    // The screen may have been left and opened again meanwhile.
+    mountedQueries.refetch([AutoInvestorAccountConfigDocument]);
   }
 
   async function fetchAgain() {

@@ -1,5 +1,5 @@
 import { createContext, use } from 'react';
-import type { Account } from '@/app/api/records';
+import type { User } from '@/app/api/records';
 import type { displayId } from './accountKinds';
 import type { useAccountDrafts } from './useAccountDrafts';
 import type { AccountFields } from './useAccountFields';
@@ -11,8 +11,12 @@ interface AccountsContextValue extends AccountFields, ReturnType<typeof useAccou
   accountsError: string | null;
   /** The last load failed, also when the maintenance screen tells of it and `accountsError` does not. */
   accountsFailed: boolean;
-  /** Resolves with the fresh accounts, or with none once signed out. Rejects when the request fails. */
-  refetchAccounts: () => Promise<Account[] | undefined>;
+  /** The user's first order has been placed since they signed in. */
+  hasFinishedOnboarding: boolean;
+  /** A mutation without an answer may have changed them, and no later answer is in yet. */
+  accountsInDoubt: boolean;
+  /** Resolves with the fresh user, or with none once signed out. Rejects when the request fails. */
+  refetchAccounts: () => Promise<User | undefined>;
 }
 
 export const AccountsContext = createContext<AccountsContextValue | null>(null);

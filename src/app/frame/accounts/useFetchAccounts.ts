@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { AccountsDocument, AccountsIdsDocument } from '@/app/api/generated/operations';
 import type { User } from '@/app/api/records';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
+import { useInterval } from '@/app/ui/timing/useInterval';
 import { failureText } from '../requests/failureText';
 import { mayBeIgnored } from '../requests/mayBeIgnored';
 import { RequestFailure } from '../requests/RequestFailure';
@@ -9,10 +10,13 @@ import { useApiQuery } from '../requests/useApiQuery';
 import { useAuth } from '../session/useAuth';
 import { accountsOfTypes, INVESTOR_ACCOUNT_TYPES, OTHER_ACCOUNT_TYPES } from './accountKinds';
 
+const SETTLE_DOUBT_MS = 5_000;
+
 /** Loads the user and their accounts. A failure leaves the last good answer in place. */
 export function useFetchAccounts() {
   const { userJwt } = useAuth();
   const [user, setUser] = useState<User | null>(null);
+  const [wasOnboarding, setWasOnboarding] = useState(false);
   const [accountsError, setAccountsError] = useState<string | null>(null);
   const onFailure = (failure: RequestFailure) => setAccountsError(failureText(failure));
 
@@ -20,20 +24,24 @@ export function useFetchAccounts() {
     variables: { typeNames: OTHER_ACCOUNT_TYPES },
     onFailure,
   });
-  const { failed, refetch } = useApiQuery(AccountsDocument, {
+  const { failed, loading, inDoubt, refetch, recheck } = useApiQuery(AccountsDocument, {
     variables: { typeNames: INVESTOR_ACCOUNT_TYPES },
     onFailure,
     onData({ fetchUserByClient }) {
       setUser(fetchUserByClient);
+      if (fetchUserByClient?.isOnboarding) setWasOnboarding(true);
       setAccountsError(null);
     },
   });
+
+  // They tell whether an order was carried out, and no screen's return brings them up to date.
+  useInterval(recheck, inDoubt && !loading ? SETTLE_DOUBT_MS : null);
 
   async function reload() {
     if (!userJwt) return undefined;
     const answer = await refetch();
     if (!answer) throw new RequestFailure('transport');
-    return answer.fetchUserByClient?.myAccounts ?? undefined;
+    return answer.fetchUserByClient ?? undefined;
   }
 
   const refetchAccounts = useStableCallback(() => mayBeIgnored(reload()));
@@ -41,10 +49,12 @@ export function useFetchAccounts() {
 
   return {
     user,
+    hasFinishedOnboarding: wasOnboarding && !user?.isOnboarding,
     hasOtherAccounts: accountsOfTypes(otherAccounts, OTHER_ACCOUNT_TYPES).length > 0,
-    loading: !user?.myAccounts?.length || others.loading,
+    loading: !user?.myAccounts?.length || (!others.data && !others.failed),
     accountsError,
     accountsFailed: failed,
+    accountsInDoubt: inDoubt,
     refetchAccounts,
   };
 }

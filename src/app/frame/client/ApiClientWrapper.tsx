@@ -1,22 +1,35 @@
 import { createContext, use, useState, type ReactNode } from 'react';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
-import { createApiClient, type ApiClient, type Connection } from './createApiClient';
+import {
+  createApiClient,
+  createMemory,
+  type ApiClient,
+  type Connection,
+  type Memory,
+} from './createApiClient';
 import { createMountedQueries } from './mountedQueries';
 import { useRequestDate } from './RequestDateProvider';
 import { useFingerprint } from './useFingerprint';
 
-/** A new client, which remembers nothing, replaces the last whenever a credential or the host changes. */
+/**
+ * A new client replaces the last whenever a credential or the host changes. It shares the memory of
+ * those before it for as long as the user and the host stay the same.
+ */
 function useApiClient(connection: Connection) {
   const { setStartPageAccountSummaryRequestDate } = useRequestDate();
   const heldUserJwt = useStableCallback(() => connection.userJwt);
   const key = JSON.stringify(connection);
-  const build = () => ({
-    key,
-    client: createApiClient(connection, heldUserJwt, setStartPageAccountSummaryRequestDate),
-  });
+  const session = JSON.stringify([connection.url, connection.userJwt]);
 
-  const [built, setBuilt] = useState(build);
-  if (built.key !== key) setBuilt(build());
+  function build(last?: { session: string; memory: Memory }) {
+    const memory = last?.session === session ? last.memory : createMemory();
+    const onSummaryDate = setStartPageAccountSummaryRequestDate;
+    const client = createApiClient(connection, memory, heldUserJwt, onSummaryDate);
+    return { key, session, memory, client };
+  }
+
+  const [built, setBuilt] = useState(() => build());
+  if (built.key !== key) setBuilt(build(built));
   return built.client;
 }
 

@@ -52,15 +52,19 @@ function readAnswer(response: HttpResponse) {
     throw new TransportError('status', response);
   }
   if (body.errors?.length) throw new GraphQLErrors(body.errors);
-  if (!body.data) throw new Error('The answer holds no data');
-  return body.data;
+  return body.data ?? null;
 }
 
 /** What was asked since the last mutation, by question. */
-const emptyMemory = () => ({
+const nothingAsked = () => ({
   answers: new Map<string, unknown>(),
   inFlight: new Map<string, Promise<object>>(),
 });
+
+/** What the clients of one session share. */
+export const createMemory = () => ({ ...nothingAsked(), timesStopped: 0 });
+
+export type Memory = ReturnType<typeof createMemory>;
 
 export function questionKey(document: AnyDocument, variables: object = {}) {
   return document.toString() + JSON.stringify(variables);
@@ -72,11 +76,11 @@ export function questionKey(document: AnyDocument, variables: object = {}) {
  */
 export function createApiClient(
   connection: Connection,
+  memory: Memory,
   heldUserJwt: () => string | null,
   onSummaryDate: (date: Date) => void,
 ) {
-  let memory = emptyMemory();
-  let timesStopped = 0;
+  const forget = () => Object.assign(memory, nothingAsked());
 
   function senderOf(authorization: string | undefined): Sender {
     if (authorization === connection.userJwt) return 'user';
@@ -92,7 +96,7 @@ export function createApiClient(
     const [, operationName = ''] = /\w+ (\w+)/.exec(query) ?? [];
     const headers = requestHeaders(operationName, connection, callersHeaders);
     const sender = senderOf(headers.authorization);
-    const timesStoppedBefore = timesStopped;
+    const { timesStopped } = memory;
 
     const response = await post(
       connection.url,
@@ -100,7 +104,7 @@ export function createApiClient(
       JSON.stringify({ operationName, variables, query }),
     ).finally(() => {
       const hasSignedOut = sender === 'user' && connection.userJwt !== heldUserJwt();
-      if (hasSignedOut || timesStopped > timesStoppedBefore) throw new TransportError('abandoned');
+      if (hasSignedOut || memory.timesStopped > timesStopped) throw new TransportError('abandoned');
     });
     const data = readAnswer({ ...response, sender });
 
@@ -126,6 +130,7 @@ export function createApiClient(
     ) {
       async function ask() {
         const data = await send(document, variables, headers);
+        if (!data) throw new Error('The answer holds no data');
         const root = missingRoot(data);
         if (root) throw new Error(`${root} is null`);
         return data;
@@ -142,9 +147,9 @@ export function createApiClient(
     ) {
       const answer = send(document, variables, headers).finally(() => {
         // Even a lost answer may have changed something, but an affiliate event is never read.
-        if ((document as AnyDocument) !== RecordAffiliateEventDocument) memory = emptyMemory();
+        if ((document as AnyDocument) !== RecordAffiliateEventDocument) forget();
       });
-      return answer as Promise<Data & object>;
+      return answer as Promise<(Data & object) | null>;
     },
 
     /**
@@ -155,8 +160,8 @@ export function createApiClient(
 
     /** Nothing that is in flight is answered any more. */
     stop() {
-      timesStopped += 1;
-      memory = emptyMemory();
+      memory.timesStopped += 1;
+      forget();
     },
   };
 }

@@ -1,10 +1,26 @@
+import {
+  IssueUserJwtDocument,
+  RecordAffiliateEventDocument,
+  RecordUiInteractionDocument,
+  RetrievePlaidTokenDocument,
+} from '@/app/api/generated/operations';
 import type { AnyDocument } from './createApiClient';
+
+/** What the app sends by itself, again and again, and what changes nothing but its own answer. */
+const NEVER_IN_DOUBT = new Set<AnyDocument>([
+  IssueUserJwtDocument,
+  RecordAffiliateEventDocument,
+  RecordUiInteractionDocument,
+  RetrievePlaidTokenDocument,
+]);
 
 interface MountedQuery {
   document: AnyDocument;
   /** The screen that reloads it, by its route's key. */
   screen: string | undefined;
   refetch: () => Promise<unknown>;
+  /** Asks without a word: a failure leaves on show what was there. */
+  recheck: () => unknown;
 }
 
 /** Knows the mounted queries, so that a mutation can reload those that it made stale, and a screen its own. */
@@ -21,6 +37,10 @@ export function createMountedQueries() {
     },
     refetch: (documents: readonly AnyDocument[]) =>
       void refetchWhere(({ document }) => documents.includes(document)),
+    /** For a mutation without an answer, which may have been carried out. */
+    recheckAfter(mutation: AnyDocument) {
+      if (!NEVER_IN_DOUBT.has(mutation)) mounted.forEach(({ recheck }) => recheck());
+    },
     /** Settles once all of them have been answered. */
     refetchScreen: (key: string | undefined) =>
       refetchWhere(({ screen }) => screen !== undefined && screen === key),

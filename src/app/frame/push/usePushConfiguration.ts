@@ -25,7 +25,7 @@ interface Update {
 export function usePushConfiguration() {
   const isUpdating = useRef(false);
 
-  const { data, loading, failed, refetch, setData } = useApiQuery(
+  const { data, loading, failed, inDoubt, refetch, setData } = useApiQuery(
     PushNotificationSubscriptionConfigurationDocument,
     {
       keepsLastAnswer: true,
@@ -43,7 +43,6 @@ export function usePushConfiguration() {
   const { mutate: update } = useApiMutation(
     UpdatePushNotificationSubscriptionConfigurationDocument,
     {
-      refetchIfInDoubt: [PushNotificationSubscriptionConfigurationDocument],
       noPayloadMessage: 'Failed to update push notification subscription configuration',
     },
   );
@@ -74,7 +73,7 @@ export function usePushConfiguration() {
     isAnswered: data !== undefined,
     pushNotificationSubscriptionConfigurationLoading: loading,
     /** The last read failed, so what is held may be out of date. */
-    failed,
+    failed: failed || (inDoubt && !loading),
     refetchPushNotificationSubscriptionConfiguration: refetch,
     createPushConfiguration,
     /** Rejects with a `RequestFailure`. A call during another one is dropped. */

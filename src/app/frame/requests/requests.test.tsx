@@ -34,7 +34,10 @@ beforeEach(() => {
     new Promise((respond) => requests.push({ ...JSON.parse(String(init?.body)), respond }));
 });
 
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  tokens.consumerJwt = null;
+});
 
 async function respond(index: number, response: () => Response | Promise<Response>) {
   await waitFor(() => expect(requests.length).toBeGreaterThan(index));
@@ -50,7 +53,7 @@ const json =
     new Response(JSON.stringify({ data }), { status });
 
 const nothing = async () => undefined;
-const tokens = { userJwt: null, consumerJwt: null };
+const tokens = { userJwt: null, consumerJwt: null as string | null };
 const setters = { fetchHost: nothing, setUserJwt: nothing, setConsumerJwt: nothing };
 
 function wrapper({ children }: { children: ReactNode }) {
@@ -82,12 +85,15 @@ async function start<Result>(action: () => Promise<Result>) {
 
 const generic = strings.RESULTS.ERROR_MESSAGE;
 const paid = json({ pay: { id: '1', errors: [] } });
+const noData = () => new Response('{"data":null}');
+const dropped = () => Promise.reject(new TypeError('Failed to fetch'));
 const refusal = (error: object) => json({ pay: { id: '1', errors: [error] } });
 
 describe('a mutation', () => {
   test.each([
     ['a success', paid, { id: '1' }],
     ['no payload', json({ pay: null }), { kind: 'noPayload', text: generic }],
+    ['no data', noData, { kind: 'noPayload', text: generic }],
     [
       'a refusal',
       refusal({ status: '422', detail: 'too much', code: 'LIMIT' }),
@@ -97,11 +103,7 @@ describe('a mutation', () => {
     ['a null for a refusal', json({ pay: { id: '1', errors: [null] } }), { kind: 'refused' }],
     ['a 500', json({}, 500), { kind: 'transport', text: strings.ERROR.TECHNICAL_DIFFICULTIES }],
     ['an outage page', () => new Response('<html>'), { kind: 'transport', handled: true }],
-    [
-      'a dropped connection',
-      () => Promise.reject(new TypeError('Failed to fetch')),
-      { kind: 'transport', text: 'Network request failed' },
-    ],
+    ['a dropped connection', dropped, { kind: 'transport', text: 'Network request failed' }],
   ])('that meets %s', async (_, response, expected) => {
     const { result } = await renderHook(() => useApiMutation(PAY), { wrapper });
     const { outcome } = await start(() => result.current.mutate({ input: { cents: 5 } }));
@@ -138,6 +140,55 @@ describe('a mutation', () => {
     await respond(1, paid);
     await respond(2, json({ balance: 5 }));
     expect(result.current.data).toEqual({ balance: 5 });
+  });
+});
+
+describe('after a mutation that may have been carried out', () => {
+  test.each([
+    ['a dropped connection', dropped],
+    ['a 500', json({}, 500)],
+    ['GraphQL errors', () => new Response('{"errors":[{"message":"No"}]}')],
+    ['no payload', json({ pay: null })],
+    ['no data', noData],
+  ])('a query is asked again, and keeps its answer if that fails (%s)', async (_, response) => {
+    const { result } = await renderHook(
+      () => ({ ...useApiMutation(PAY), ...useApiQuery(BALANCE, { variables: { id: 'a' } }) }),
+      { wrapper },
+    );
+    await respond(0, json({ balance: 10 }));
+    await start(() => result.current.mutate({ input: { cents: 5 } }));
+    await respond(1, response);
+    const reports = standIns.callsTo('errorReporter.error').length;
+    await respond(2, json({}, 500));
+    expect(result.current).toMatchObject({ data: { balance: 10 }, failed: false, inDoubt: true });
+    expect(standIns.callsTo('errorReporter.error')).toHaveLength(reports);
+
+    await start(result.current.refetch);
+    await respond(3, json({ balance: 5 }));
+    expect(result.current).toMatchObject({ data: { balance: 5 }, inDoubt: false });
+  });
+
+  test('a list is read again as far as it is shown', async () => {
+    const { result } = await renderHook(
+      () => ({
+        ...useApiMutation(PAY),
+        ...usePagedList(LETTERS, {
+          variables: (lastAnswer) => ({ after: lastAnswer?.letters.at(-1) }),
+          readPage: ({ letters }) => letters,
+        }),
+      }),
+      { wrapper },
+    );
+    await respond(0, json({ letters: ['a'] }));
+    await start(result.current.loadMore);
+    await respond(1, json({ letters: ['b'] }));
+    await start(() => result.current.mutate({ input: { cents: 5 } }));
+    await respond(2, dropped);
+
+    await respond(3, json({ letters: ['A'] }));
+    expect(result.current.items).toEqual(['a', 'b']);
+    await respond(4, json({ letters: ['B'] }));
+    expect(result.current).toMatchObject({ items: ['A', 'B'], loading: false });
   });
 });
 
@@ -212,7 +263,7 @@ describe('a query', () => {
   });
 
   test('is asked again when a mutation has been answered before its reload', async () => {
-    const { result } = await renderHook(
+    const { result, rerender } = await renderHook(
       () => ({ ...useApiMutation(PAY), ...useApiQuery(BALANCE, { variables: { id: 'a' } }) }),
       { wrapper },
     );
@@ -223,6 +274,8 @@ describe('a query', () => {
     expect(result.current).toMatchObject({ data: { balance: 9 }, loading: false });
 
     await start(result.current.refetch);
+    tokens.consumerJwt = 'a renewed app token';
+    await rerender(undefined);
     await respond(2, paid);
     await respond(3, json({ balance: 9 }));
     expect(result.current.loading).toBe(true);

@@ -1,6 +1,7 @@
 import type { TypedDocumentString } from '@/app/api/generated/operations';
 import { useApi } from '@/app/frame/client/ApiClientWrapper';
 import type { AnyDocument } from '@/app/frame/client/createApiClient';
+import { isAbandoned } from '@/app/frame/client/TransportError';
 import type { ApiErrorList } from '@/app/frame/errors/parseGraphErrors';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { asRequestFailure, type RequestFailure } from './RequestFailure';
@@ -13,8 +14,6 @@ type PayloadOf<Data> = NonNullable<Data[Exclude<keyof Data, '__typename'>]>;
 export interface MutationOptions extends ReportOptions {
   /** Queries that a success makes stale. Every mounted use of them reloads. */
   refetchQueries?: readonly AnyDocument[];
-  /** Queries that reload after a failure that is no refusal, as the change may have been made. */
-  refetchIfInDoubt?: readonly AnyDocument[];
   /** What is reported when the answer holds no payload. */
   noPayloadMessage?: string;
 }
@@ -28,7 +27,8 @@ function payloadsOf(data: object): ({ errors?: ApiErrorList | null } | null)[] {
 
 /**
  * Sends one mutation. `mutate` resolves with the payload of a success, and otherwise rejects with a
- * `RequestFailure`. It never resends; `useSubmitGuard` keeps the user from doing so.
+ * `RequestFailure`. It never resends; `useSubmitGuard` keeps the user from doing so. Without an
+ * answer, all mounted queries are asked again, as the change may have been made.
  *
  *     export function useUpdateUser() {
  *       const { mutate, failureOf } = useApiMutation(UpdateUserDocument, { screen: Navigation.Security });
@@ -45,24 +45,24 @@ export function useApiMutation<Data extends object, Variables extends object>(
   document: TypedDocumentString<Data, Variables>,
   options: MutationOptions = {},
 ) {
-  const { refetchQueries = [], refetchIfInDoubt = [], noPayloadMessage } = options;
+  const { refetchQueries = [], noPayloadMessage } = options;
   const { client, mountedQueries } = useApi();
   const failures = useFailures(options);
   const [loading, whileInFlight] = useInFlight();
 
   async function send(variables: Variables, { params, headers }: CallOptions) {
     const data = await client.mutate(document, variables, headers).catch((cause: unknown) => {
-      mountedQueries.refetch(refetchIfInDoubt);
+      if (!isAbandoned(cause)) mountedQueries.recheckAfter(document);
       throw failures.unanswered(cause, params);
     });
 
-    const payloads = payloadsOf(data);
+    const payloads = payloadsOf(data ?? {});
     const [payload] = payloads;
     const errors = payloads.flatMap((each) => each?.errors ?? []);
     if (errors.length > 0) throw failures.refused(errors, payload, params);
     if (!payload || payloads.includes(null)) {
-      mountedQueries.refetch(refetchIfInDoubt);
-      const [field = 'The payload'] = Object.keys(data);
+      mountedQueries.recheckAfter(document);
+      const [field = 'The payload'] = Object.keys(data ?? {});
       throw failures.generic('noPayload', noPayloadMessage ?? `${field} is null`, params);
     }
 

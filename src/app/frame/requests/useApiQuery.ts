@@ -28,6 +28,8 @@ interface QueryState<Data> {
   data: Data | undefined;
   failure: RequestFailure | undefined;
   loading: boolean;
+  /** A mutation without an answer may have changed the data, and no later answer is in yet. */
+  inDoubt: boolean;
 }
 
 /**
@@ -43,6 +45,8 @@ interface QueryState<Data> {
  * - `loading` is on while any request is in flight; a first load is `loading && !data`.
  * - `failed` and `failure` tell of the last request, until one succeeds. A null root field is a
  *   failure, and a failed query is asked again when its screen next comes into view.
+ * - `inDoubt` begins with a mutation that has no answer. `recheck` then asks without a word: if that
+ *   fails, what is shown stays, until the screen next comes into view.
  * - `refetch` never changes and never rejects. It resolves with the fresh answer, or with undefined
  *   when the request failed, was skipped, or no longer matters.
  * - `setData` writes what a mutation answered into `data`.
@@ -64,46 +68,52 @@ export function useApiQuery<Data, Variables extends object>(
         : undefined,
     failure: undefined,
     loading: !skip,
+    inDoubt: false,
   }));
   const currentRound = useRef<{ sent: number; settled: number } | null>(null);
 
   const announceData = useStableCallback((data: Data) => options.onData?.(data));
-  const announceFailure = useStableCallback((failure: RequestFailure) =>
-    options.onFailure?.(failure),
-  );
+  const fail = useStableCallback((cause: unknown, inDoubt: boolean) => {
+    if (inDoubt && (state.data || state.failure)) return;
+    const failure = failures.unanswered(cause, params);
+    update(({ data }) => ({ data: keepsLastAnswer ? data : undefined, failure }));
+    options.onFailure?.(failure);
+  });
 
-  async function load(): Promise<Data | undefined> {
+  async function load(inDoubt = false): Promise<Data | undefined> {
     const round = currentRound.current;
     if (!round) return undefined;
     round.sent += 1;
     const turn = round.sent;
-    update(() => ({ loading: true }));
+    update((held) => ({ loading: true, inDoubt: held.inDoubt || inDoubt }));
 
     const lastAnswers = client.lastAnswers();
-    const outcome = await client.query(document, variables, { headers, join: turn === 1 }).then(
-      (data) => ({ data, cause: undefined }),
-      (cause: unknown) => ({ data: undefined, cause }),
+    const request = client.query(document, variables, { headers, join: turn === 1 });
+    const { data, cause } = await request.then(
+      (answer) => ({ data: answer, cause: undefined }),
+      (failure: unknown) => ({ data: undefined, cause: failure }),
     );
     if (currentRound.current !== round) return undefined;
     // An answer counts until a later one is in. Waiting for the very last would starve a poll.
-    if (turn < round.settled) return outcome.data;
+    if (turn < round.settled) return data;
     // A reload from before a mutation would bring back what that has changed.
-    if (turn > 1 && outcome.data && client.lastAnswers() !== lastAnswers) return load();
+    if (turn > 1 && data && client.lastAnswers() !== lastAnswers) return load(inDoubt);
     round.settled = turn;
-    if (remember) lastAnswers.set(questionKey(document, variables), outcome.data);
+    if (remember) lastAnswers.set(questionKey(document, variables), data);
 
     const loading = turn < round.sent;
-    if (outcome.data) {
-      update(() => ({ data: outcome.data, failure: undefined, loading }));
-      announceData(outcome.data);
+    update(() => ({ loading }));
+    if (data) {
+      // While a later request is out, this answer may still be one from before the mutation.
+      update((held) => ({ data, failure: undefined, inDoubt: held.inDoubt && loading }));
+      announceData(data);
     } else {
-      const failure = failures.unanswered(outcome.cause, params);
-      update(({ data }) => ({ data: keepsLastAnswer ? data : undefined, failure, loading }));
-      announceFailure(failure);
+      fail(cause, inDoubt);
     }
-    return outcome.data;
+    return data;
   }
-  const refetch = useStableCallback(load);
+  const refetch = useStableCallback(() => load());
+  const recheck = useStableCallback(() => load(true));
 
   const setData = useStableCallback((change: (data: Data) => Data) => {
     const round = currentRound.current;
@@ -125,15 +135,15 @@ export function useApiQuery<Data, Variables extends object>(
     };
   }, [question, refetch]);
 
+  const failed = state.failure !== undefined;
   // The screen may be reloading already.
   const askAgain = useStableCallback(() => {
     const round = currentRound.current;
-    if (round && round.settled >= round.sent) void refetch();
+    if (round && round.settled >= round.sent) void (failed ? refetch() : recheck());
   });
 
-  const failed = state.failure !== undefined;
-  useMountedQuery(document, refetch, failed || !reloadsAlone);
-  useAskAgainOnFocus(failed && !state.loading, askAgain);
+  useMountedQuery(document, refetch, recheck, failed || !reloadsAlone);
+  useAskAgainOnFocus((failed || state.inDoubt) && !state.loading, askAgain);
 
-  return { ...state, failed, refetch, setData };
+  return { ...state, failed, refetch, recheck, setData };
 }

@@ -7,6 +7,7 @@ import type { AnyDocument } from '@/app/frame/client/createApiClient';
 export function useMountedQuery(
   document: AnyDocument,
   refetch: () => Promise<unknown>,
+  recheck: () => unknown,
   reloadsWithScreen = true,
 ) {
   const { mountedQueries } = useApi();
@@ -14,7 +15,7 @@ export function useMountedQuery(
   const screen = reloadsWithScreen ? route?.key : undefined;
 
   useEffect(
-    () => mountedQueries.add({ document, screen, refetch }),
-    [mountedQueries, document, screen, refetch],
+    () => mountedQueries.add({ document, screen, refetch, recheck }),
+    [mountedQueries, document, screen, refetch, recheck],
   );
 }

@@ -23,6 +23,8 @@ interface ListState<Data, Item> {
   /** The page in flight. */
   awaitedPage: number | null;
   failed: boolean;
+  /** A mutation without an answer may have changed the list, and it has not been read since. */
+  inDoubt: boolean;
 }
 
 function listOf<Data, Item>(
@@ -69,10 +71,11 @@ export function usePagedList<Data, Variables extends object, Item>(
     hasMore: false,
     awaitedPage: skip ? null : 1,
     failed: false,
+    inDoubt: false,
   }));
   const awaitedRequest = useRef<Promise<unknown> | null>(null);
 
-  const load = useStableCallback(async (earlierAnswers: Data[]) => {
+  async function load(earlierAnswers: Data[], inDoubt = false): Promise<void> {
     if (skip) return;
     const pageNumber = earlierAnswers.length + 1;
     const request = client.query(document, variables(earlierAnswers.at(-1)), { headers }).then(
@@ -80,18 +83,29 @@ export function usePagedList<Data, Variables extends object, Item>(
       (cause: unknown) => ({ data: undefined, cause }),
     );
     awaitedRequest.current = request;
-    update(() => ({ awaitedPage: pageNumber }));
+    update((held) => ({ awaitedPage: pageNumber, inDoubt: held.inDoubt || inDoubt }));
 
     const { data, cause } = await request;
     if (awaitedRequest.current !== request) return;
     awaitedRequest.current = null;
 
+    if (!data && inDoubt) return update(() => ({ awaitedPage: null }));
     if (!data) failures.unanswered(cause, params);
     const list = listOf(data ? [...earlierAnswers, data] : earlierAnswers, options);
-    update(() => ({ ...list, awaitedPage: null, failed: !data }));
-  });
+    // The user keeps their place, because the list is replaced once it is as long as before.
+    if (inDoubt && list.hasMore && list.answers.length < state.answers.length) {
+      return load(list.answers, true);
+    }
+    update((held) => ({
+      ...list,
+      awaitedPage: null,
+      failed: !data,
+      inDoubt: held.inDoubt && !inDoubt && pageNumber > 1,
+    }));
+  }
 
   const refresh = useStableCallback(() => load([]));
+  const recheck = useStableCallback(() => load([], state.failed || state.answers.length > 0));
   const loadMore = useStableCallback(async () => {
     const isIdle = !awaitedRequest.current && state.awaitedPage === null;
     if (isIdle && state.hasMore) await load(state.answers);
@@ -104,10 +118,11 @@ export function usePagedList<Data, Variables extends object, Item>(
     };
   }, [question, refresh]);
 
-  useMountedQuery(document, refresh);
+  useMountedQuery(document, refresh, recheck);
 
-  const { items, answers, hasMore, awaitedPage, failed } = state;
-  useAskAgainOnFocus(failed && awaitedPage === null, hasMore ? loadMore : refresh);
+  const { items, answers, hasMore, awaitedPage, failed, inDoubt } = state;
+  const askForRest = hasMore ? loadMore : refresh;
+  useAskAgainOnFocus((failed || inDoubt) && awaitedPage === null, inDoubt ? recheck : askForRest);
 
   return {
     items,

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { TransportError } from '@/app/frame/client/TransportError';
 import { RequestFailure } from './RequestFailure';
 import { useSubmitGuard } from './useSubmitGuard';
 
@@ -21,4 +22,17 @@ test.each([
 
   await act(press);
   expect(send).toHaveBeenCalledTimes(sends);
+});
+
+test('after a sign-out, nobody is told that the request failed', async () => {
+  const { result } = await renderHook(() => useSubmitGuard());
+  const onFailure = jest.fn();
+  const cause = new TransportError('abandoned');
+
+  await act(() =>
+    result.current.submit(() => Promise.reject(new RequestFailure('transport', { cause })), {
+      onFailure,
+    }),
+  );
+  expect(onFailure).not.toHaveBeenCalled();
 });

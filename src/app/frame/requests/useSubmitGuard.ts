@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { isAbandoned } from '@/app/frame/client/TransportError';
 import { useHoldInterruptions } from '@/app/frame/navigation/interruptions';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { errorReporter } from '@/platform/error-reporting';
@@ -20,7 +21,9 @@ async function attempt<Result>(send: () => Promise<Result>, outcomes: Outcomes<R
       result = await send();
     } catch (thrown) {
       if (!(thrown instanceof RequestFailure)) errorReporter.error(thrown);
-      await outcomes.onFailure?.(asRequestFailure(thrown));
+      const failure = asRequestFailure(thrown);
+      // Whoever has signed out waits for nothing, and the order may have been carried out.
+      if (!isAbandoned(failure.cause)) await outcomes.onFailure?.(failure);
       return false;
     }
     succeeded = true;

@@ -36,7 +36,8 @@ export function useSubmitForReview(onTaken?: () => void) {
       // The backend has it whether or not this read succeeds.
       onSuccess: () => Promise.allSettled([refetchAccounts()]),
       onFailure(failure) {
-        void refetchAccounts();
+        // The backend also refuses what it has taken before.
+        if (failure.kind === 'refused') void refetchAccounts();
         if (!failure.handled) onFailure(failure);
       },
     });

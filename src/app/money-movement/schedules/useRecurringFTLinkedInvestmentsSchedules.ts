@@ -31,7 +31,7 @@ export function useRecurringFTLinkedInvestmentsSchedules({
     fetchPolicy,
     onFailure: ({ text }) => console.log('RecurringFtLinkedInvestmentSchedules error', text),
   });
-  const options = { screen, refetchIfInDoubt: [GetRecurringFtLinkedInvestmentScheduleDocument] };
+  const options = { screen };
   const creation = useApiMutation(CreateRecurringFtLinkedInvestmentScheduleDocument, options);
   const update = useApiMutation(UpdateRecurringFtLinkedInvestmentScheduleDocument, options);
   const removal = useApiMutation(RemoveRecurringFtLinkedInvestmentScheduleDocument, options);

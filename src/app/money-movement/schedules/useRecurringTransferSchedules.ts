@@ -48,16 +48,13 @@ export function useRecurringTransferSchedules({
 
   const creation = useApiMutation(CreateRecurringTransferScheduleDocument, {
     noPayloadMessage: 'No data returned from createRecurringTransferSchedule',
-    refetchIfInDoubt: [RecurringTransferSchedulesDocument],
   });
   const update = useApiMutation(UpdateRecurringTransferScheduleDocument, {
     noPayloadMessage: 'No data returned from updateRecurringTransferSchedule',
     refetchQueries: [RecurringTransferSchedulesDocument],
-    refetchIfInDoubt: [RecurringTransferSchedulesDocument],
   });
   const removal = useApiMutation(RemoveRecurringTransferScheduleDocument, {
     noPayloadMessage: 'No data returned from removeRecurringTransferSchedule',
-    refetchIfInDoubt: [RecurringTransferSchedulesDocument],
   });
 
   async function createRecurringTransferSchedule({

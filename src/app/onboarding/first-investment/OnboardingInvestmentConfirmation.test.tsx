@@ -81,3 +81,22 @@ test.each([
     await expectRoute('Dashboard');
   },
 );
+
+test('after a lost answer, a press reads the accounts before it orders again', async () => {
+  const { backend, user, invest } = await openConfirmation();
+  backend.fail('Accounts', 'dropped');
+  backend.fail(ORDER, 'answerLost', { times: 1 });
+  const pressInVain = async () => {
+    await user.press(invest);
+    await user.press(await screen.findByRole('button', { name: 'Dismiss message' }));
+    await untilLoaded();
+  };
+  await pressInVain();
+  await pressInVain();
+
+  backend.heal();
+  await user.press(invest);
+  await expectRoute('TransferPushNotificationPrompt');
+  expect(backend.investor('onboarding').transfers).toHaveLength(1);
+  expect(completions()).toHaveLength(1);
+});

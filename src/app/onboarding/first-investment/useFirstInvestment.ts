@@ -1,3 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import type { ProductInvestment } from '@/app/frame/drafts/ProductInvestment';
 import { useParseError } from '@/app/frame/errors/useParseError';
 import { RequestFailure } from '@/app/frame/requests/RequestFailure';
@@ -27,11 +30,27 @@ export function useFirstInvestment({
     navigationScreen: SCREEN,
   });
   const finishOnboarding = useFinishOnboarding();
-  const { enqueueSnackbar } = useOverlay();
+  const { hasFinishedOnboarding, accountsInDoubt, refetchAccounts } = useAccounts();
+  const { enqueueSnackbar, removeSnackbarById } = useOverlay();
   const { parseAndLogError } = useParseError(SCREEN);
   const { submit, locked } = useSubmitGuard();
+  const failureNotice = useRef('');
+
+  // The answer to the order can be lost, so the end of onboarding tells of it too.
+  const isPlaced = useIsFocused() && !locked && hasFinishedOnboarding;
+  const moveOn = useEffectEvent(() => {
+    removeSnackbarById(failureNotice.current);
+    void finishOnboarding(amountCents ?? 0);
+  });
+  useEffect(() => {
+    if (isPlaced) moveOn();
+  }, [isPlaced]);
 
   async function transferFunds() {
+    // The order before this one may have been placed, although it had no answer.
+    const user = accountsInDoubt ? await refetchAccounts() : null;
+    if (user && !user.isOnboarding) return amountCents ?? 0;
+
     if (consent.isRequired) await consent.record();
     if (amountCents === undefined) {
       throw new RequestFailure('other', { text: 'can not transfer funds.  missing transfer data' });
@@ -51,7 +70,9 @@ export function useFirstInvestment({
     if (failure.handled) return;
     // The failure's own words are reported; the user gets a general text.
     const isConsent = failure instanceof ConsentRefusal;
-    enqueueSnackbar({ body: isConsent ? TERMS_ERROR_MESSAGE : parseAndLogError(failure.message) });
+    failureNotice.current = enqueueSnackbar({
+      body: isConsent ? TERMS_ERROR_MESSAGE : parseAndLogError(failure.message),
+    });
   }
 
   function confirm() {

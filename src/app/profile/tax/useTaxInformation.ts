@@ -10,6 +10,8 @@ import { useApiMutation } from '@/app/frame/requests/useApiMutation';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 import { addDataToTaxDocuments } from './addDataToTaxDocuments';
 
+const CHANGES_PAYER = { refetchQueries: [TaxPayerDocument] };
+
 /** The user's tax payer and documents, as they were when the calling screen opened. */
 export function useTaxInformation() {
   // Without an account, the backend answers with the signed-in user's tax payer.
@@ -18,8 +20,8 @@ export function useTaxInformation() {
     report: 'generic',
   });
   const documents = useApiQuery(TaxDocumentsDocument, { report: 'none' });
-  const creation = useApiMutation(CreateTaxPayerDocument);
-  const update = useApiMutation(UpdateTaxPayerDocument);
+  const creation = useApiMutation(CreateTaxPayerDocument, CHANGES_PAYER);
+  const update = useApiMutation(UpdateTaxPayerDocument, CHANGES_PAYER);
   const linkRequest = useApiMutation(RequestPdfDownloadLinkDocument);
 
   return {
@@ -28,6 +30,8 @@ export function useTaxInformation() {
     loading: [payer, documents, creation, update, linkRequest].some(({ loading }) => loading),
     /** The backend has said whether there is a tax payer. */
     isTaxPayerKnown: payer.data !== undefined,
+    /** A tax payer may have been saved without an answer. */
+    isTaxPayerInDoubt: payer.inDoubt,
     taxPayerError: failureText(payer.failure),
     refetchTaxPayer: payer.refetch,
     taxDocumentsError: failureText(documents.failure),

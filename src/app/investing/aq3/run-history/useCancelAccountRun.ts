@@ -27,7 +27,6 @@ interface Outcomes {
 export function useCancelAccountRun({ onCompleted, onError }: Outcomes) {
   const { mutate } = useApiMutation(CancelAutoInvestorAccountRunDocument, {
     refetchQueries: CHANGED,
-    refetchIfInDoubt: CHANGED,
   });
   const { submit, busy } = useSubmitGuard({ repeatable: true });
   useStayOnScreen(busy);

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Navigation } from '@/app/vocabulary';
-import { expectRoute, renderApp } from '@/testing/renderApp';
+import { expectRoute, openScreen, renderApp } from '@/testing/renderApp';
 
 async function open({ smsVerified }: { smsVerified: boolean }) {
   const { backend, user } = await renderApp({
@@ -49,4 +49,17 @@ test('a number abroad is saved without verification', async () => {
 
   expect(await screen.findByText('Setting updated')).toBeOnTheScreen();
   expect(backend.investor('staff').phoneNumberE164).toBe('+442079460958');
+});
+
+test('a number that was changed meanwhile is not written back', async () => {
+  const { backend, user } = await renderApp({ as: 'staff' });
+  Object.assign(backend.investor('staff'), {
+    phoneNumber: '(804) 555-0199',
+    phoneNumberE164: '+18045550199',
+  });
+  await openScreen(Navigation.EditMobilePhone);
+  await user.press(await screen.findByRole('button', { name: 'Save Changes', busy: false }));
+
+  expect(await screen.findByText('Setting updated')).toBeOnTheScreen();
+  expect(backend.investor('staff').phoneNumberE164).toBe('+18045550199');
 });

@@ -1,5 +1,6 @@
 import { useOnFocus } from '@/app/frame/navigation/useOnFocus';
 import { useOneSignal } from '@/app/frame/push/useOneSignal';
+import { asRequestFailure } from '@/app/frame/requests/RequestFailure';
 import { Card } from '@/app/ui/cards/Card';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
@@ -57,8 +58,9 @@ export function NotificationPreferences() {
     const input = {
       pushNotificationSubscriptionConfiguration: { ...subscription, [category]: isOn },
     };
-    updatePushConfiguration({ variables: { input } }).catch(() =>
-      enqueueSnackbar({ body: SETTINGS.UPDATE_FAILED }),
+    updatePushConfiguration({ variables: { input } }).catch(
+      (thrown: unknown) =>
+        asRequestFailure(thrown).handled || enqueueSnackbar({ body: SETTINGS.UPDATE_FAILED }),
     );
   }
 

@@ -22,6 +22,7 @@ export function useSavedTaxPayer() {
   const {
     taxPayer,
     isTaxPayerKnown,
+    isTaxPayerInDoubt,
     taxPayerError,
     loading,
     refetchTaxPayer,
@@ -45,9 +46,12 @@ export function useSavedTaxPayer() {
     return createTaxPayer({ input: { taxPayerAttributes: attributes } });
   }
 
-  /** After a failed load the form stands on a guess. A tax payer that differs from it is shown first. */
+  /**
+   * After a failed load, or a save without an answer, the form stands on a guess. A tax payer that
+   * differs from it is shown first.
+   */
   async function isFormUpToDate() {
-    if (isTaxPayerKnown) return true;
+    if (isTaxPayerKnown && !isTaxPayerInDoubt) return true;
     const answer = await refetchTaxPayer();
     if (!answer) throw new RequestFailure('other');
     return JSON.stringify(answer.taxPayer) === JSON.stringify(payer);
@@ -61,10 +65,8 @@ export function useSavedTaxPayer() {
         const saved = result.taxPayer ?? payer ?? (await refetchTaxPayer())?.taxPayer;
         if (saved) setLastSave({ payer: saved, values });
       },
-      async onFailure({ kind, text, handled }) {
+      onFailure({ text, handled }) {
         if (!handled) navigation.navigate(Navigation.Error, { message: text });
-        // Perhaps only the answer was lost, and the next save would create a second tax payer.
-        if (!payer && (kind === 'transport' || kind === 'noPayload')) await refetchTaxPayer();
       },
     });
 
