@@ -56,6 +56,9 @@ const config: CodegenConfig = {
       plugins: ['typescript-operations', 'typed-document-node'],
       config: { documentMode: 'string', nonOptionalTypename: true, skipTypeNameForRoot: true },
     },
+    'src/app/profile/account/password-rules/generated/commonWords.ts': {
+      plugins: ['./config/commonWords.js'],
+    },
   },
 };
 

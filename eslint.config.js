@@ -26,6 +26,15 @@ const rawPressHandler = {
     'JSXOpeningElement:matches([name.name=/^(Text|Svg|G|Path|Rect|Circle)$/], [name.object.name="Animated"]) > JSXAttribute[name.name="onPress"]',
   message: USE_SHARED_CONTROLS,
 };
+const missingOnPhones = [
+  { property: 'toSorted' },
+  { object: 'Array', property: 'fromAsync' },
+  { object: 'RegExp', property: 'escape' },
+  { object: 'Intl', allowProperties: ['Collator', 'DateTimeFormat', 'NumberFormat'] },
+].map((restriction) => ({
+  ...restriction,
+  message: "The phones' engine lacks it, though the type check, Jest and the browser do not mind.",
+}));
 
 module.exports = defineConfig([
   { ignores: ['dist', 'android', 'ios', '.expo', '**/generated'] },
@@ -74,6 +83,11 @@ module.exports = defineConfig([
       ],
       'no-restricted-syntax': ['error', rawPressHandler],
     },
+  },
+  {
+    files: ['index.ts', 'src/**/*.{ts,tsx}'],
+    ignores: ['**/*.test.{ts,tsx}', 'src/testing/**'],
+    rules: { 'no-restricted-properties': ['error', ...missingOnPhones] },
   },
   {
     files: ['*.js', 'config/*.js', 'bench/floor/*.js'],

@@ -91,6 +91,40 @@ test('too little cash to invest is said on the loan dashboard, until it is dismi
   await expect(notice).toHaveCount(0);
 });
 
+test('the loan dashboard stands still as its chart appears and as it refreshes', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const releaseChart = backend.hold('MultiAccountInvestorActivitySummary');
+  await app.start({ as: 'seasoned', standIns, screen: 'LroDashboard' });
+  const dashboard = shown(app, 'LroDashboard');
+  await expect(dashboard.getByText('LRO Summary')).toBeVisible();
+  const places = await dashboard.getByText('Available to Invest').evaluateHandle((element) => {
+    const seen = new Set<number>();
+    const look = () => {
+      seen.add(element.getBoundingClientRect().y);
+      requestAnimationFrame(look);
+    };
+    look();
+    return seen;
+  });
+
+  releaseChart();
+  await expect(dashboard.getByRole('radio', { name: '1M' })).toBeVisible();
+
+  const releaseAccounts = backend.hold('Accounts');
+  await dashboard.getByRole('heading', { name: 'LROs' }).hover();
+  await page.mouse.down();
+  await page.mouse.move(200, 400);
+  await page.mouse.up();
+  await expect(dashboard.getByLabel('Refreshing')).toBeVisible();
+  releaseAccounts();
+  await expect(dashboard.getByLabel('Refreshing')).toBeHidden();
+
+  expect(await places.evaluate((seen) => [...seen])).toHaveLength(1);
+});
+
 for (const screen of ['Portfolio', 'LroPortfolio']) {
   test(`the info button of ${screen} keeps clear of its neighbour`, async ({ app, page }) => {
     // As little room as large text leaves.

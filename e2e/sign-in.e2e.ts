@@ -137,6 +137,22 @@ test.describe('after the log-in', () => {
     );
   });
 
+  test('an outage ends no session while the user waits for its end', async ({
+    app,
+    backend,
+    page,
+  }) => {
+    await page.clock.install();
+    backend.fail('Accounts', { status: 503 });
+    await app.launch({ as: 'seasoned', standIns: PUSH_ALLOWED });
+    await app.expectRoute('MaintenanceMode');
+    await page.clock.fastForward(40_000);
+
+    backend.heal();
+    await page.clock.fastForward(20_000);
+    await app.expectRoute('Dashboard');
+  });
+
   test('data that never comes ends the session', async ({ app, backend, page }) => {
     await page.clock.install();
     backend.hold('Accounts');

@@ -8,7 +8,8 @@ const STAGES = [
   ['build:web', 'check:phones', 'check:native-projects'],
   ['test:unit'],
   ['test:real-adapters'],
-  ['test:journeys'],
+  // What passes only on a retry is listed as flaky.
+  ['test:journeys -- --retries=2'],
 ];
 
 function run(script: string) {

@@ -1,5 +1,6 @@
 import type { Backend } from '../../local-backend/createBackend.ts';
 import { signedInAs } from '../../local-backend/testing/clientOf.ts';
+import { deposit, failTransfer } from '../../local-backend/world/ledger.ts';
 import { found } from '../../local-backend/world/refuse.ts';
 import { GetPortfolioPerformanceDocument } from '../../src/app/api/generated/operations.ts';
 import type { FundsTransferParams } from '../../src/app/frame/drafts/FundsTransferParams.ts';
@@ -26,7 +27,7 @@ const investorAccount = (backend: Backend) =>
 
 const press = (name: string) => (app: AppDriver) => app.button(name).last().click();
 
-function deposit(backend: Backend): FundsTransferParams {
+function depositDraft(backend: Backend): FundsTransferParams {
   const { id, bankTrustline, internalTrustline } = investorAccount(backend);
   return {
     transferActivityType: 'oneTime',
@@ -191,13 +192,21 @@ export const STOPS: Stops = {
   TransferFlow: { ...funded, shows: 'TransferFunds' },
   MoveFundsFlow: { ...funded, shows: 'MoveFundsInitiation' },
   TransferOptions: seasoned,
-  TransferFunds: { ...seasoned, params: { initialAmountCents: 125_000 } },
+  TransferFunds: {
+    ...seasoned,
+    params: { initialAmountCents: 125_000 },
+    // A withdrawal, so that the form says how much may leave the account.
+    stored(backend) {
+      const fromBankAccountId = investorAccount(backend).internalTrustline.bankAccount.id;
+      return { [STORED_FUNDS_TRANSFER_KEY]: { fromBankAccountId } };
+    },
+  },
   RecurringTransfers: funded,
   MoveFundsInitiation: seasoned,
   MoveFunds: { ...funded, params: { initialAmountCents: 125_000 } },
   TransferConfirmation: {
     ...seasoned,
-    stored: (backend) => ({ [STORED_FUNDS_TRANSFER_KEY]: deposit(backend) }),
+    stored: (backend) => ({ [STORED_FUNDS_TRANSFER_KEY]: depositDraft(backend) }),
   },
   FundsTransferSuccess: {
     ...funded,
@@ -287,6 +296,12 @@ export const STOPS: Stops = {
     ...funded,
     params: (backend) => ({ loanId: found(backend.world.loans[0], 'Loan').id }),
   },
-  IndexDashboard: { as: 'corbelOnly' },
+  IndexDashboard: {
+    as: 'corbelOnly',
+    prepare(backend) {
+      const [account] = backend.investor('corbelOnly').accounts;
+      failTransfer(deposit(found(account, 'Account'), 50_000));
+    },
+  },
   CorbelInvestmentHistory: { as: 'corbelOnly' },
 };

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
-import type { Backend } from '../../local-backend/createBackend.ts';
 import type { Fault } from '../../local-backend/server/controls.ts';
 import { expect } from '../support/journey.ts';
 import { accessibilityFindings } from './accessibilityFindings.ts';
 import { addedFigures, falseStatements, figuresIn, flawsOf } from './flaws.ts';
+import { personalTexts } from './personalTexts.ts';
 import { readPage } from './readPage.ts';
 import { test } from './sharedTab.ts';
 import type { Stop } from './Stop.ts';
@@ -21,21 +21,6 @@ const FAULTS: Record<string, Fault> = {
 
 /** Set by `npm run tour`, which wants the pictures and not the faults. */
 const screenshotFolder = process.env.TOUR_SCREENSHOTS;
-
-/** The texts that session replay would record, though they say who an investor is. */
-function personalTexts(unmasked: string[], { world }: Backend) {
-  const personal = world.users
-    .flatMap((user) => [
-      user.firstName,
-      user.lastName,
-      user.email,
-      user.phoneNumberE164?.slice(-4),
-      user.address.address1,
-    ])
-    .filter(Boolean);
-  const anyOfThem = new RegExp(`\\b(${personal.join('|')})\\b`);
-  return unmasked.filter((text) => anyOfThem.test(text));
-}
 
 /**
  * Opens the screen again with each query failing alone, and then with all of them failing. Gives the

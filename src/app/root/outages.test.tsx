@@ -24,6 +24,15 @@ test('an outage at the start ends for those who go back once it is over, and sig
   await expectRoute(Navigation.Dashboard);
 });
 
+test('one lost answer at the start is asked for again', async () => {
+  await renderApp({
+    as: 'funded',
+    standIns: { pushPermission: 'granted' },
+    prepare: ({ fail }) => fail('ContactInformationVerified', 'dropped', { times: 1 }),
+  });
+  await expectRoute(Navigation.Dashboard);
+});
+
 test('a session that is routed under the maintenance screen is usable afterwards', async () => {
   let answers: (() => void)[] = [];
   await renderApp({

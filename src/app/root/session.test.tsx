@@ -1,19 +1,24 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
-import { Navigation, strings } from '@/app/vocabulary';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { MfaMutation, Navigation, strings } from '@/app/vocabulary';
 import { keyValueStore } from '@/platform/key-value-store';
 import type { TextStore } from '@/platform/key-value-store/types';
 import { secureStore } from '@/platform/secure-store';
 import { standIns } from '@/platform/stand-ins/handle';
 import { supportChat } from '@/platform/support-chat';
+import { allowLogs } from '@/testing/allowLogs';
 import { logIn } from '@/testing/logIn';
-import { expectRoute, openScreen, renderApp } from '@/testing/renderApp';
+import { expectRoute, openScreen, pressBackKey, renderApp } from '@/testing/renderApp';
 import { findButton, untilLoaded } from '@/testing/screenQueries';
+import { DEMO_CODE, DEMO_LOGINS, DEMO_PASSWORD } from '../../../local-backend/seeds/investors.ts';
+import { startMfaAttempt } from '../../../local-backend/world/mfaAttempts.ts';
+
+type App = Awaited<ReturnType<typeof renderApp>>;
 
 const pushAllowed = { pushPermission: 'granted' } as const;
 
 afterEach(() => jest.restoreAllMocks());
 
-async function signOut({ user }: Awaited<ReturnType<typeof renderApp>>) {
+async function signOut({ user }: App) {
   await openScreen(Navigation.TabProfileMenu);
   await user.press(await findButton('Sign Out'));
   await expectRoute(Navigation.Landing);
@@ -121,6 +126,86 @@ describe('a 401', () => {
     await expectRoute(Navigation.Error);
     expect(await secureStore.get('userJwtKey')).not.toBeNull();
   });
+});
+
+test.each([
+  {
+    way: 'a password',
+    operation: 'IssueUserJwt',
+    async start({ user }: App) {
+      await openScreen(Navigation.LogIn);
+      await logIn(user, 'funded');
+    },
+  },
+  {
+    way: 'a code',
+    operation: 'VerifyMfaAttempt',
+    async start({ backend }: App) {
+      const { id } = startMfaAttempt(backend.investor('mfa'), { isForLogIn: true });
+      const params = { mfaMutationType: MfaMutation.Login, mfaAttemptId: id };
+      await openScreen(Navigation.MfaVerification, params);
+      await fireEvent.changeText(await screen.findByLabelText('Verification code'), DEMO_CODE);
+    },
+  },
+  {
+    way: 'a staff token',
+    operation: 'IssueUserGhostJwt',
+    async start({ user }: App) {
+      await openScreen(Navigation.AssumeIdentity);
+      await user.paste(await screen.findByLabelText('Email Address'), DEMO_LOGINS.staff.email);
+      await user.paste(screen.getByLabelText('Password'), DEMO_PASSWORD);
+      await user.paste(screen.getByLabelText('User ID'), '1');
+      await fireEvent(screen.getByLabelText('User ID'), 'submitEditing');
+    },
+  },
+])('a log-in by $way that was left does not replace the next one', async ({ operation, start }) => {
+  const app = await renderApp({ standIns: { ...pushAllowed, settings: { BETA: 'true' } } });
+  const { backend, user } = app;
+  const answer = backend.hold((request) => request === backend.requestsTo(operation)[0]);
+  await start(app);
+  await waitFor(() => expect(backend.requestsTo(operation)).toHaveLength(1));
+
+  await pressBackKey();
+  await openScreen(Navigation.LogIn);
+  await logIn(user, 'newcomer');
+  await expectRoute(Navigation.Dashboard);
+  const token = await secureStore.get('userJwtKey');
+
+  await act(async () => answer());
+  await openScreen(Navigation.TabProfileMenu);
+  await screen.findByText(DEMO_LOGINS.newcomer.email);
+  expect(await secureStore.get('userJwtKey')).toBe(token);
+  expect(await keyValueStore.get('savedLoginEmail')).toBe(DEMO_LOGINS.newcomer.email);
+});
+
+test('the support chat never hears of a user who has signed out', async () => {
+  const chatLogIn = jest.spyOn(supportChat, 'logIn');
+  let endLogIn: (() => void) | undefined;
+  chatLogIn.mockReturnValueOnce(new Promise((resolve) => (endLogIn = resolve)));
+  const app = await renderApp({ as: 'funded', standIns: pushAllowed });
+  await waitFor(() => expect(chatLogIn).toHaveBeenCalled());
+
+  await signOut(app);
+  await openScreen(Navigation.LogIn);
+  await logIn(app.user, 'newcomer');
+  await waitFor(() => expect(standIns.callsTo('supportChat.updateUser')).toHaveLength(1));
+
+  await act(async () => endLogIn?.());
+  expect(standIns.callsTo('supportChat.updateUser')).toHaveLength(1);
+});
+
+test('a guest whom the support chat refuses late does not cost the next user their chat', async () => {
+  allowLogs('error logging in unidentified user');
+  let refuse: ((failure: Error) => void) | undefined;
+  const guest = new Promise<void>((_, reject) => (refuse = reject));
+  jest.spyOn(supportChat, 'logInAsGuest').mockReturnValueOnce(guest);
+  const { user } = await renderApp({ standIns: pushAllowed });
+  await openScreen(Navigation.LogIn);
+  await logIn(user, 'newcomer');
+  await waitFor(() => expect(standIns.callsTo('supportChat.updateUser')).toHaveLength(1));
+
+  await act(async () => refuse?.(new Error('Refused')));
+  expect(standIns.callsTo('supportChat.logOut')).toEqual([]);
 });
 
 test('a log-in stands, though the forced log-out before it is still under way', async () => {

@@ -15,6 +15,9 @@ interface Hermes {
   }): void;
 }
 
+/** Hermes writes "address at " and, on iOS, a path before it. Source maps go by the name alone. */
+const BUNDLE_NAME = '([^/ ]+)$';
+
 /** How long a broken app stays on the screen for its report to leave. */
 const LAST_REPORT_DEADLINE_MS = 3000;
 
@@ -79,6 +82,7 @@ export const errorReporter: ErrorReporter = {
         codeVersion,
         payload,
         captureDeviceInfo: true,
+        rewriteFilenamePatterns: [BUNDLE_NAME],
       });
       captureUncaughtErrors(client);
       captureUnhandledRejections();

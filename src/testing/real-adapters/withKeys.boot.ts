@@ -123,6 +123,22 @@ test('a render error is reported, and ends the app even if the report gets no an
   expect(errorReports()).toEqual([expect.stringContaining('Cannot draw')]);
 });
 
+test("a report names each phone's bundle as its source map does", async () => {
+  await startPhone(KEYS);
+  const { errorReporter } = await import('@/platform/error-reporting');
+  const iosApp = '/private/var/containers/Bundle/Application/0C7F0A52-6B1E-4D3C-9A8F-2E5D7B1C4F60';
+  const stack = `Error: Lost
+    at submit (address at index.android.bundle:1:108)
+    at submit (address at ${iosApp}/Alderquay.app/main.jsbundle:1:75)`;
+  errorReporter.error(Object.assign(new Error('Lost'), { stack }));
+
+  await waitFor(() => expect(errorReports()).toHaveLength(1));
+  expect(JSON.parse(errorReports()[0] ?? '').data.body.trace.frames).toMatchObject([
+    { filename: 'http://reactnativehost/index.android.bundle', colno: 108 },
+    { filename: 'http://reactnativehost/main.jsbundle', colno: 75 },
+  ]);
+});
+
 test('the biometric public key is SPKI', async () => {
   const { biometrics } = await import('@/platform/biometrics');
   const spki = biometricKey.export({ format: 'der', type: 'spki' });

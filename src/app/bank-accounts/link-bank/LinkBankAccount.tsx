@@ -28,7 +28,7 @@ export function LinkBankAccount() {
     >
       <LoadFailure inset message={connection.bank.error?.text} onRetry={connection.reloadBank} />
       {connection.bank.hasBankAccountIssue && (
-        <Notification isAlert showIcon={false} style={styles.notice}>
+        <Notification unmask isAlert showIcon={false} style={styles.notice}>
           {formatString(
             LINK_BANK_ACCOUNT.HAS_ISSUE_NOTIFICATION,
             <SupportLink inverseColors defaultLineHeight>

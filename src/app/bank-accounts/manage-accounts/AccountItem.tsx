@@ -30,7 +30,7 @@ export function AccountItem({ cardHeader, content, onPress }: AccountItemProps) 
           </CustomText>
         </Block>
       ) : null}
-      <CustomText unmask right mt1 underline={changesAllowed}>
+      <CustomText unmask={changesAllowed} right mt1 underline={changesAllowed}>
         {content.action}
       </CustomText>
       {!changesAllowed && (

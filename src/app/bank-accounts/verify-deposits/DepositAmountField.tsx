@@ -23,7 +23,7 @@ export function DepositAmountField({ control, name, label }: DepositAmountFieldP
       <CustomText unmask bold mb1 defaultLineHeight>
         {label}
       </CustomText>
-      {/* Session replay records other amounts, but these two prove who owns the bank account. */}
+      {/* Other amounts are only masked in session replay. These prove who owns the bank account. */}
       <Hidden style={styles.input}>
         <CurrencyInput
           testID={name}

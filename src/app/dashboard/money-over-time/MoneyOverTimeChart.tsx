@@ -15,8 +15,9 @@ import { useNoDataOverlay } from './useNoDataOverlay';
 const RANGE_LABELS = ['1M', '6M', '1Y', 'All'];
 const GRAPH_TENSION = 0.97;
 const DEFAULT_HEIGHT = 300;
-/** What the chart draws under its graph, so that the page does not jump as the chart loads. */
+/** What the chart draws around its graph, so that the page does not jump as the chart loads. */
 const RANGE_BUTTONS_HEIGHT = 64;
+const COUNT_LINE_HEIGHT = 28;
 
 interface MoneyOverTimeChartProps {
   /** The graph's size, which the placeholder holds until the data is in. */
@@ -60,7 +61,8 @@ export function MoneyOverTimeChart({
   );
   const noDataOverlay = useNoDataOverlay(noTransactions);
 
-  const height = (size?.height ?? DEFAULT_HEIGHT) + RANGE_BUTTONS_HEIGHT;
+  const height =
+    (size?.height ?? DEFAULT_HEIGHT) + RANGE_BUTTONS_HEIGHT + (noSubheader ? 0 : COUNT_LINE_HEIGHT);
 
   if (!formattedChartData) {
     return (

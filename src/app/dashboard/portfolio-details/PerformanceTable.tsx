@@ -65,7 +65,7 @@ function Row({ name, count, rate, amount, color, isTitle }: RowProps) {
 const useStyles = makeStyles(({ colors, sizes }) => ({
   row: { paddingVertical: sizes.base / 2 },
   titles: { borderBottomColor: colors.bodyText },
-  // Wide enough for its title on the narrowest phone.
-  column: { flex: 1, minWidth: 66 },
-  amount: { flex: 3 },
+  // A sixth of the row, but never too narrow for its title.
+  column: { width: `${100 / 6}%`, minWidth: 66 },
+  amount: { flex: 1 },
 }));

@@ -93,16 +93,16 @@ export function RepaymentHistory({
               amount={copy.AMOUNT}
             />
           </View>
-          {loading && (
-            <Block py2>
-              <Spinner size="small" />
-            </Block>
-          )}
-          {!loading && months.length === 0 && (
-            <CustomText unmask semilight textCenter py2 isAdaptive={false}>
-              {failed ? strings.RESULTS.ERROR_MESSAGE : 'No data available'}
-            </CustomText>
-          )}
+          {months.length === 0 &&
+            (loading ? (
+              <Block py2>
+                <Spinner size="small" />
+              </Block>
+            ) : (
+              <CustomText unmask semilight textCenter py2 isAdaptive={false}>
+                {failed ? strings.RESULTS.ERROR_MESSAGE : 'No data available'}
+              </CustomText>
+            ))}
         </>
       }
       ListFooterComponent={footer}

@@ -75,6 +75,21 @@ test('a pull on the earnings reloads the card, the months and the open month', a
   await expectTotalRepaid('$-');
 });
 
+test('a reload puts no spinner over the months, which would push them down', async () => {
+  const { backend } = await renderApp({
+    as: 'funded',
+    screen: 'Repayments',
+    prepare: (prepared) => repayLoans(prepared, 1),
+  });
+  await findButton(/\$10\.01/);
+
+  backend.hold('MonthlyRepaymentsSummary');
+  await pullToRefresh('repaymentHistory');
+  await waitFor(() => expect(backend.requestsTo('MonthlyRepaymentsSummary')).toHaveLength(2));
+
+  expect(screen.queryByRole('progressbar')).toBeNull();
+});
+
 test('a failed load is not taken for an empty history, and a pull asks again', async () => {
   const { backend } = await renderApp({
     as: 'funded',

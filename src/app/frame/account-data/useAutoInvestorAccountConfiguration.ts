@@ -39,7 +39,7 @@ export function useAutoInvestorAccountConfiguration({
       }));
     }
     // The screen may have been left and opened again meanwhile.
-    mountedQueries.refetch([AutoInvestorAccountConfigDocument]);
+    mountedQueries.recheck([AutoInvestorAccountConfigDocument]);
   }
 
   async function fetchAgain() {

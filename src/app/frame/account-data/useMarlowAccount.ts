@@ -9,7 +9,9 @@ import { useBankAccountInfo } from './useBankAccountInfo';
 export function useMarlowAccount() {
   const { accountSecureId } = useAccounts();
   const { achBankAccountId } = useBankAccountInfo(accountSecureId);
-  const { data, loading, failure } = useApiQuery(MarlowAccountsDocument, { report: 'none' });
+  const { data, loading, failure, refetch } = useApiQuery(MarlowAccountsDocument, {
+    report: 'none',
+  });
   const accounts = data?.accounts ?? [];
   const marlowAccount = accounts[0] ?? null;
 
@@ -21,5 +23,6 @@ export function useMarlowAccount() {
     clearedBalanceCents: data?.zazivInvestorProfile?.clearedBalanceCents ?? null,
     marlowBankAccountLoading: loading,
     marlowBankAccountError: failure,
+    refetchMarlowAccount: refetch,
   };
 }

@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { AccountsDocument, AccountsIdsDocument } from '@/app/api/generated/operations';
 import type { User } from '@/app/api/records';
+import { useApi } from '@/app/frame/client/ApiClientWrapper';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { useInterval } from '@/app/ui/timing/useInterval';
 import { failureText } from '../requests/failureText';
@@ -15,16 +16,22 @@ const SETTLE_DOUBT_MS = 5_000;
 /** Loads the user and their accounts. A failure leaves the last good answer in place. */
 export function useFetchAccounts() {
   const { userJwt } = useAuth();
+  const { mountedQueries } = useApi();
   const [user, setUser] = useState<User | null>(null);
   const [wasOnboarding, setWasOnboarding] = useState(false);
   const [accountsError, setAccountsError] = useState<string | null>(null);
-  const onFailure = (failure: RequestFailure) => setAccountsError(failureText(failure));
+  const lastFailure = useRef<RequestFailure>(undefined);
+
+  function onFailure(failure: RequestFailure) {
+    lastFailure.current = failure;
+    setAccountsError(failureText(failure));
+  }
 
   const others = useApiQuery(AccountsIdsDocument, {
     variables: { typeNames: OTHER_ACCOUNT_TYPES },
     onFailure,
   });
-  const { failed, loading, inDoubt, refetch, recheck } = useApiQuery(AccountsDocument, {
+  const { failed, doubt, refetch, recheck } = useApiQuery(AccountsDocument, {
     variables: { typeNames: INVESTOR_ACCOUNT_TYPES },
     onFailure,
     onData({ fetchUserByClient }) {
@@ -35,12 +42,16 @@ export function useFetchAccounts() {
   });
 
   // They tell whether an order was carried out, and no screen's return brings them up to date.
-  useInterval(recheck, inDoubt && !loading ? SETTLE_DOUBT_MS : null);
+  useInterval(recheck, doubt === 'open' ? SETTLE_DOUBT_MS : null);
+  const isInDoubt = doubt !== null;
+  useEffect(() => {
+    if (!isInDoubt) mountedQueries.settleDoubts();
+  }, [isInDoubt, mountedQueries]);
 
   async function reload() {
     if (!userJwt) return undefined;
     const answer = await refetch();
-    if (!answer) throw new RequestFailure('transport');
+    if (!answer) throw lastFailure.current ?? new RequestFailure('transport');
     return answer.fetchUserByClient ?? undefined;
   }
 
@@ -54,7 +65,7 @@ export function useFetchAccounts() {
     loading: !user?.myAccounts?.length || (!others.data && !others.failed),
     accountsError,
     accountsFailed: failed,
-    accountsInDoubt: inDoubt,
+    accountsInDoubt: isInDoubt,
     refetchAccounts,
   };
 }

@@ -4,6 +4,7 @@ import { supportChat } from '@/platform/support-chat';
 import { useParseError } from '../errors/useParseError';
 import { hostAbv } from '../hosts/hostAbv';
 import { useAuth } from '../session/useAuth';
+import { useUntilLeft } from '../session/useUntilLeft';
 import type { AccountFields } from './useAccountFields';
 import { useIntercomDigest } from './useIntercomDigest';
 import { fullName } from './userFields';
@@ -15,13 +16,14 @@ export function useSupportChatIdentity(user: AccountFields) {
   const { parseAndLogError } = useParseError();
   const { intercomDigest } = useIntercomDigest();
   const hasTriedLogIn = useRef(false);
+  const untilLeft = useUntilLeft();
 
   const identify = useEffectEvent(
     async (digest: string, login: { email: string; userId: string }) => {
-      await supportChat.setUserHash(digest);
+      await untilLeft(supportChat.setUserHash(digest));
       if (!hasTriedLogIn.current) {
         hasTriedLogIn.current = true;
-        await supportChat.logIn(login);
+        await untilLeft(supportChat.logIn(login));
       }
       await supportChat.updateUser({
         name: fullName(user.firstName, user.lastName),

@@ -98,14 +98,17 @@ export function createApiClient(
     const sender = senderOf(headers.authorization);
     const { timesStopped } = memory;
 
+    function checkSession() {
+      const hasSignedOut = connection.userJwt !== null && connection.userJwt !== heldUserJwt();
+      if (hasSignedOut || memory.timesStopped > timesStopped) throw new TransportError('abandoned');
+    }
+
+    checkSession();
     const response = await post(
       connection.url,
       headers,
       JSON.stringify({ operationName, variables, query }),
-    ).finally(() => {
-      const hasSignedOut = sender === 'user' && connection.userJwt !== heldUserJwt();
-      if (hasSignedOut || memory.timesStopped > timesStopped) throw new TransportError('abandoned');
-    });
+    ).finally(checkSession);
     const data = readAnswer({ ...response, sender });
 
     if (operationName === 'StartPageAccountSummary') {

@@ -14,13 +14,15 @@ const NEVER_IN_DOUBT = new Set<AnyDocument>([
   RetrievePlaidTokenDocument,
 ]);
 
-interface MountedQuery {
+export interface MountedQuery {
   document: AnyDocument;
   /** The screen that reloads it, by its route's key. */
   screen: string | undefined;
   refetch: () => Promise<unknown>;
-  /** Asks without a word: a failure leaves on show what was there. */
+  /** Asks without a word: a failure changes nothing that is shown. */
   recheck: () => unknown;
+  /** Rechecks once more, if the last recheck failed. */
+  settleDoubt: () => unknown;
 }
 
 /** Knows the mounted queries, so that a mutation can reload those that it made stale, and a screen its own. */
@@ -37,10 +39,14 @@ export function createMountedQueries() {
     },
     refetch: (documents: readonly AnyDocument[]) =>
       void refetchWhere(({ document }) => documents.includes(document)),
+    recheck: (documents: readonly AnyDocument[]) =>
+      mounted.forEach(({ document, recheck }) => documents.includes(document) && recheck()),
     /** For a mutation without an answer, which may have been carried out. */
     recheckAfter(mutation: AnyDocument) {
       if (!NEVER_IN_DOUBT.has(mutation)) mounted.forEach(({ recheck }) => recheck());
     },
+    /** For the moment at which the backend answers again. */
+    settleDoubts: () => mounted.forEach(({ settleDoubt }) => settleDoubt()),
     /** Settles once all of them have been answered. */
     refetchScreen: (key: string | undefined) =>
       refetchWhere(({ screen }) => screen !== undefined && screen === key),

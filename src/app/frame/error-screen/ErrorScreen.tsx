@@ -46,7 +46,7 @@ export function ErrorScreen() {
           {title ?? RESULTS.ERROR_TITLE}
         </CustomText>
       </Block>
-      <CustomText light left mt2 unmask>
+      <CustomText unmask={!message} light left mt2>
         {String(message ?? RESULTS.ERROR_MESSAGE)}{' '}
         {formatString(RESULTS.ERROR_CONTACT_SUPPORT_PRE, <SupportLink />)}
       </CustomText>

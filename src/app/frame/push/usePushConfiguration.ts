@@ -25,7 +25,7 @@ interface Update {
 export function usePushConfiguration() {
   const isUpdating = useRef(false);
 
-  const { data, loading, failed, inDoubt, refetch, setData } = useApiQuery(
+  const { data, loading, failed, doubt, refetch, setData } = useApiQuery(
     PushNotificationSubscriptionConfigurationDocument,
     {
       keepsLastAnswer: true,
@@ -71,9 +71,9 @@ export function usePushConfiguration() {
     subscribedToPush: subscription && isSubscribed(subscription),
     /** The backend has said what it holds, be that nothing. */
     isAnswered: data !== undefined,
-    pushNotificationSubscriptionConfigurationLoading: loading,
+    pushNotificationSubscriptionConfigurationLoading: loading || doubt === 'asking',
     /** The last read failed, so what is held may be out of date. */
-    failed: failed || (inDoubt && !loading),
+    failed: failed || doubt === 'open',
     refetchPushNotificationSubscriptionConfiguration: refetch,
     createPushConfiguration,
     /** Rejects with a `RequestFailure`. A call during another one is dropped. */

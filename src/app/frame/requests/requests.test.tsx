@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { TypedDocumentString } from '@/app/api/generated/operations';
-import { ApiClientWrapper } from '@/app/frame/client/ApiClientWrapper';
+import { ApiClientWrapper, useApi } from '@/app/frame/client/ApiClientWrapper';
 import { RequestDateProvider } from '@/app/frame/client/RequestDateProvider';
 import { FeatureFlagProvider } from '@/app/frame/flags/FeatureFlagProvider';
 import { NavigationProvider } from '@/app/frame/navigation/NavigationProvider';
@@ -150,9 +150,13 @@ describe('after a mutation that may have been carried out', () => {
     ['GraphQL errors', () => new Response('{"errors":[{"message":"No"}]}')],
     ['no payload', json({ pay: null })],
     ['no data', noData],
-  ])('a query is asked again, and keeps its answer if that fails (%s)', async (_, response) => {
+  ])('a query keeps its answer until another is in (%s)', async (_, response) => {
     const { result } = await renderHook(
-      () => ({ ...useApiMutation(PAY), ...useApiQuery(BALANCE, { variables: { id: 'a' } }) }),
+      () => ({
+        ...useApi(),
+        ...useApiMutation(PAY),
+        ...useApiQuery(BALANCE, { variables: { id: 'a' } }),
+      }),
       { wrapper },
     );
     await respond(0, json({ balance: 10 }));
@@ -160,12 +164,26 @@ describe('after a mutation that may have been carried out', () => {
     await respond(1, response);
     const reports = standIns.callsTo('errorReporter.error').length;
     await respond(2, json({}, 500));
-    expect(result.current).toMatchObject({ data: { balance: 10 }, failed: false, inDoubt: true });
+    expect(result.current).toMatchObject({ data: { balance: 10 }, failed: false, doubt: 'open' });
     expect(standIns.callsTo('errorReporter.error')).toHaveLength(reports);
 
-    await start(result.current.refetch);
+    await act(async () => result.current.mountedQueries.settleDoubts());
     await respond(3, json({ balance: 5 }));
-    expect(result.current).toMatchObject({ data: { balance: 5 }, inDoubt: false });
+    expect(result.current).toMatchObject({ data: { balance: 5 }, doubt: null });
+    result.current.mountedQueries.settleDoubts();
+    expect(requests).toHaveLength(4);
+  });
+
+  test('a first answer counts, though the question after it has failed', async () => {
+    const { result } = await renderHook(
+      () => ({ ...useApiMutation(PAY), ...useApiQuery(BALANCE, { variables: { id: 'a' } }) }),
+      { wrapper },
+    );
+    await start(() => result.current.mutate({ input: { cents: 5 } }));
+    await respond(1, dropped);
+    await respond(2, dropped);
+    await respond(0, json({ balance: 10 }));
+    expect(result.current).toMatchObject({ data: { balance: 10 }, loading: false, doubt: 'open' });
   });
 
   test('a list is read again as far as it is shown', async () => {

@@ -14,6 +14,8 @@ type PayloadOf<Data> = NonNullable<Data[Exclude<keyof Data, '__typename'>]>;
 export interface MutationOptions extends ReportOptions {
   /** Queries that a success makes stale. Every mounted use of them reloads. */
   refetchQueries?: readonly AnyDocument[];
+  /** The same for a screen that shows the change by itself, and goes on doing so if that fails. */
+  recheckQueries?: readonly AnyDocument[];
   /** What is reported when the answer holds no payload. */
   noPayloadMessage?: string;
 }
@@ -45,7 +47,7 @@ export function useApiMutation<Data extends object, Variables extends object>(
   document: TypedDocumentString<Data, Variables>,
   options: MutationOptions = {},
 ) {
-  const { refetchQueries = [], noPayloadMessage } = options;
+  const { refetchQueries = [], recheckQueries = [], noPayloadMessage } = options;
   const { client, mountedQueries } = useApi();
   const failures = useFailures(options);
   const [loading, whileInFlight] = useInFlight();
@@ -67,6 +69,7 @@ export function useApiMutation<Data extends object, Variables extends object>(
     }
 
     mountedQueries.refetch(refetchQueries);
+    mountedQueries.recheck(recheckQueries);
     return payload as PayloadOf<Data>;
   }
 

@@ -6,7 +6,7 @@ import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import type { RequestFailure } from './RequestFailure';
 import { useAskAgainOnFocus } from './useAskAgainOnFocus';
 import { useFailures, type CallOptions, type ReportOptions } from './useFailures';
-import { useMountedQuery } from './useMountedQuery';
+import { useMountedQuery, type Doubt } from './useMountedQuery';
 import { useQuestionState } from './useQuestionState';
 
 interface QueryOptions<Data, Variables> extends ReportOptions, CallOptions {
@@ -28,8 +28,16 @@ interface QueryState<Data> {
   data: Data | undefined;
   failure: RequestFailure | undefined;
   loading: boolean;
-  /** A mutation without an answer may have changed the data, and no later answer is in yet. */
-  inDoubt: boolean;
+  doubt: Doubt;
+}
+
+/** The turns of the requests for one question. */
+interface Round {
+  sent: number;
+  settled: number;
+  /** The last one that counts as `loading`. */
+  awaited: number;
+  rechecked: number;
 }
 
 /**
@@ -45,8 +53,7 @@ interface QueryState<Data> {
  * - `loading` is on while any request is in flight; a first load is `loading && !data`.
  * - `failed` and `failure` tell of the last request, until one succeeds. A null root field is a
  *   failure, and a failed query is asked again when its screen next comes into view.
- * - `inDoubt` begins with a mutation that has no answer. `recheck` then asks without a word: if that
- *   fails, what is shown stays, until the screen next comes into view.
+ * - `doubt` begins with a mutation that has no answer, and ends with a later answer to this query.
  * - `refetch` never changes and never rejects. It resolves with the fresh answer, or with undefined
  *   when the request failed, was skipped, or no longer matters.
  * - `setData` writes what a mutation answered into `data`.
@@ -68,52 +75,61 @@ export function useApiQuery<Data, Variables extends object>(
         : undefined,
     failure: undefined,
     loading: !skip,
-    inDoubt: false,
+    doubt: null,
   }));
-  const currentRound = useRef<{ sent: number; settled: number } | null>(null);
+  const currentRound = useRef<Round | null>(null);
 
   const announceData = useStableCallback((data: Data) => options.onData?.(data));
-  const fail = useStableCallback((cause: unknown, inDoubt: boolean) => {
-    if (inDoubt && (state.data || state.failure)) return;
-    const failure = failures.unanswered(cause, params);
-    update(({ data }) => ({ data: keepsLastAnswer ? data : undefined, failure }));
-    options.onFailure?.(failure);
-  });
+  const announceFailure = useStableCallback((failure: RequestFailure) =>
+    options.onFailure?.(failure),
+  );
 
-  async function load(inDoubt = false): Promise<Data | undefined> {
+  async function load({ quietly = false } = {}): Promise<Data | undefined> {
     const round = currentRound.current;
     if (!round) return undefined;
     round.sent += 1;
     const turn = round.sent;
-    update((held) => ({ loading: true, inDoubt: held.inDoubt || inDoubt }));
+    if (quietly) round.rechecked = turn;
+    else round.awaited = turn;
+    update(() => (quietly ? { doubt: 'asking' } : { loading: true }));
 
     const lastAnswers = client.lastAnswers();
     const request = client.query(document, variables, { headers, join: turn === 1 });
     const { data, cause } = await request.then(
       (answer) => ({ data: answer, cause: undefined }),
-      (failure: unknown) => ({ data: undefined, cause: failure }),
+      (thrown: unknown) => ({ data: undefined, cause: thrown }),
     );
     if (currentRound.current !== round) return undefined;
     // An answer counts until a later one is in. Waiting for the very last would starve a poll.
     if (turn < round.settled) return data;
     // A reload from before a mutation would bring back what that has changed.
-    if (turn > 1 && data && client.lastAnswers() !== lastAnswers) return load(inDoubt);
+    if (turn > 1 && data && client.lastAnswers() !== lastAnswers) return load({ quietly });
+    if (!data && quietly) {
+      if (turn === round.rechecked) update(() => ({ doubt: 'open' }));
+      return undefined;
+    }
     round.settled = turn;
     if (remember) lastAnswers.set(questionKey(document, variables), data);
 
-    const loading = turn < round.sent;
-    update(() => ({ loading }));
+    const loading = turn < round.awaited;
     if (data) {
-      // While a later request is out, this answer may still be one from before the mutation.
-      update((held) => ({ data, failure: undefined, inDoubt: held.inDoubt && loading }));
+      const isSettled = turn >= round.rechecked;
+      update(({ doubt }) => ({
+        data,
+        failure: undefined,
+        loading,
+        doubt: isSettled ? null : doubt,
+      }));
       announceData(data);
     } else {
-      fail(cause, inDoubt);
+      const failure = failures.unanswered(cause, params);
+      update((held) => ({ data: keepsLastAnswer ? held.data : undefined, failure, loading }));
+      announceFailure(failure);
     }
     return data;
   }
   const refetch = useStableCallback(() => load());
-  const recheck = useStableCallback(() => load(true));
+  const recheck = useStableCallback(() => load({ quietly: true }));
 
   const setData = useStableCallback((change: (data: Data) => Data) => {
     const round = currentRound.current;
@@ -128,22 +144,29 @@ export function useApiQuery<Data, Variables extends object>(
 
   useEffect(() => {
     if (question === null) return;
-    currentRound.current = { sent: 0, settled: 0 };
+    currentRound.current = { sent: 0, settled: 0, awaited: 0, rechecked: 0 };
     void refetch();
     return () => {
       currentRound.current = null;
     };
   }, [question, refetch]);
 
-  const failed = state.failure !== undefined;
   // The screen may be reloading already.
   const askAgain = useStableCallback(() => {
     const round = currentRound.current;
-    if (round && round.settled >= round.sent) void (failed ? refetch() : recheck());
+    if (round && round.settled >= round.awaited) void refetch();
   });
 
-  useMountedQuery(document, refetch, recheck, failed || !reloadsAlone);
-  useAskAgainOnFocus((failed || state.inDoubt) && !state.loading, askAgain);
+  const failed = state.failure !== undefined;
+  useAskAgainOnFocus(failed && !state.loading, askAgain);
+  useMountedQuery({
+    document,
+    refetch,
+    recheck,
+    // A failed query is asked again on focus as it is.
+    doubt: failed ? null : state.doubt,
+    reloadsWithScreen: failed || !reloadsAlone,
+  });
 
   return { ...state, failed, refetch, recheck, setData };
 }

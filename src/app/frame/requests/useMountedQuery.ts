@@ -1,21 +1,37 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect } from 'react';
 import { useApi } from '@/app/frame/client/ApiClientWrapper';
-import type { AnyDocument } from '@/app/frame/client/createApiClient';
+import type { MountedQuery } from '@/app/frame/client/mountedQueries';
+import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
+import { useAskAgainOnFocus } from './useAskAgainOnFocus';
+
+/**
+ * Whether a mutation without an answer may have changed what a query holds. It is "asking" until the
+ * recheck has ended, and "open" if that failed.
+ */
+export type Doubt = 'asking' | 'open' | null;
+
+interface MountedQueryOptions extends Pick<MountedQuery, 'document' | 'refetch' | 'recheck'> {
+  doubt: Doubt;
+  reloadsWithScreen?: boolean;
+}
 
 /** Lets a mutation reload this query, and the screen around it too if it `reloadsWithScreen`. */
-export function useMountedQuery(
-  document: AnyDocument,
-  refetch: () => Promise<unknown>,
-  recheck: () => unknown,
+export function useMountedQuery({
+  document,
+  refetch,
+  recheck,
+  doubt,
   reloadsWithScreen = true,
-) {
+}: MountedQueryOptions) {
   const { mountedQueries } = useApi();
   const route = use(NavigationRouteContext);
   const screen = reloadsWithScreen ? route?.key : undefined;
+  const settleDoubt = useStableCallback(() => doubt === 'open' && recheck());
 
   useEffect(
-    () => mountedQueries.add({ document, screen, refetch, recheck }),
-    [mountedQueries, document, screen, refetch, recheck],
+    () => mountedQueries.add({ document, screen, refetch, recheck, settleDoubt }),
+    [mountedQueries, document, screen, refetch, recheck, settleDoubt],
   );
+  useAskAgainOnFocus(doubt === 'open', settleDoubt);
 }

@@ -4,7 +4,7 @@ import { useApi } from '@/app/frame/client/ApiClientWrapper';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { useAskAgainOnFocus } from './useAskAgainOnFocus';
 import { useFailures, type CallOptions, type ReportOptions } from './useFailures';
-import { useMountedQuery } from './useMountedQuery';
+import { useMountedQuery, type Doubt } from './useMountedQuery';
 import { useQuestionState } from './useQuestionState';
 
 interface PagedListOptions<Data, Variables, Item> extends ReportOptions, CallOptions {
@@ -23,8 +23,7 @@ interface ListState<Data, Item> {
   /** The page in flight. */
   awaitedPage: number | null;
   failed: boolean;
-  /** A mutation without an answer may have changed the list, and it has not been read since. */
-  inDoubt: boolean;
+  doubt: Doubt;
 }
 
 function listOf<Data, Item>(
@@ -71,11 +70,11 @@ export function usePagedList<Data, Variables extends object, Item>(
     hasMore: false,
     awaitedPage: skip ? null : 1,
     failed: false,
-    inDoubt: false,
+    doubt: null,
   }));
   const awaitedRequest = useRef<Promise<unknown> | null>(null);
 
-  async function load(earlierAnswers: Data[], inDoubt = false): Promise<void> {
+  const load = useStableCallback(async (earlierAnswers: Data[]) => {
     if (skip) return;
     const pageNumber = earlierAnswers.length + 1;
     const request = client.query(document, variables(earlierAnswers.at(-1)), { headers }).then(
@@ -83,29 +82,45 @@ export function usePagedList<Data, Variables extends object, Item>(
       (cause: unknown) => ({ data: undefined, cause }),
     );
     awaitedRequest.current = request;
-    update((held) => ({ awaitedPage: pageNumber, inDoubt: held.inDoubt || inDoubt }));
+    update(() => ({ awaitedPage: pageNumber }));
 
     const { data, cause } = await request;
     if (awaitedRequest.current !== request) return;
     awaitedRequest.current = null;
 
-    if (!data && inDoubt) return update(() => ({ awaitedPage: null }));
     if (!data) failures.unanswered(cause, params);
     const list = listOf(data ? [...earlierAnswers, data] : earlierAnswers, options);
-    // The user keeps their place, because the list is replaced once it is as long as before.
-    if (inDoubt && list.hasMore && list.answers.length < state.answers.length) {
-      return load(list.answers, true);
-    }
-    update((held) => ({
+    update(({ doubt }) => ({
       ...list,
       awaitedPage: null,
       failed: !data,
-      inDoubt: held.inDoubt && !inDoubt && pageNumber > 1,
+      doubt: data && pageNumber === 1 ? null : doubt,
     }));
-  }
+  });
+
+  /** The user keeps their place: as many pages as are shown are read, and then replaced together. */
+  const recheck = useStableCallback(async () => {
+    if (skip) return;
+    const shown = state.answers;
+    update(() => ({ doubt: 'asking' }));
+
+    let list = listOf<Data, Item>([], options);
+    do {
+      const request = client.query(document, variables(list.answers.at(-1)), { headers });
+      const data = await request.catch(() => undefined);
+      if (!data) return update(() => ({ doubt: 'open' }));
+      list = listOf([...list.answers, data], options);
+    } while (list.hasMore && list.answers.length < shown.length);
+
+    // A page that was asked for meanwhile comes first.
+    update(({ answers, awaitedPage }) =>
+      answers === shown && awaitedPage === null
+        ? { ...list, failed: false, doubt: null }
+        : { doubt: 'open' },
+    );
+  });
 
   const refresh = useStableCallback(() => load([]));
-  const recheck = useStableCallback(() => load([], state.failed || state.answers.length > 0));
   const loadMore = useStableCallback(async () => {
     const isIdle = !awaitedRequest.current && state.awaitedPage === null;
     if (isIdle && state.hasMore) await load(state.answers);
@@ -118,11 +133,9 @@ export function usePagedList<Data, Variables extends object, Item>(
     };
   }, [question, refresh]);
 
-  useMountedQuery(document, refresh, recheck);
-
-  const { items, answers, hasMore, awaitedPage, failed, inDoubt } = state;
-  const askForRest = hasMore ? loadMore : refresh;
-  useAskAgainOnFocus((failed || inDoubt) && awaitedPage === null, inDoubt ? recheck : askForRest);
+  const { items, answers, hasMore, awaitedPage, failed, doubt } = state;
+  useMountedQuery({ document, refetch: refresh, recheck, doubt: failed ? null : doubt });
+  useAskAgainOnFocus(failed && awaitedPage === null, hasMore ? loadMore : refresh);
 
   return {
     items,

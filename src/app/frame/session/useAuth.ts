@@ -19,7 +19,7 @@ export interface AuthContextValue {
   setConsumerJwt: (token: string | null) => void;
   /** A whole authorization value: "Bearer " and the token. */
   userJwt: string | null;
-  /** Adds "Bearer " when the token lacks it. */
+  /** Adds "Bearer " when the token lacks it. Set it last: a log-in that is left leaves no token behind. */
   setUserJwt: (token: string | null) => void;
   /** Why the last request for an app token failed. */
   authError: string | null;

@@ -6,6 +6,7 @@ import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { FormDropdown } from '@/app/ui/forms/FormDropdown';
 import { FormTextInput } from '@/app/ui/forms/FormTextInput';
 import { useFieldOrder } from '@/app/ui/forms/useFieldOrder';
+import { useFollowSavedValues } from '@/app/ui/forms/useFollowSavedValues';
 import { AnalyticsEvent, CustomerCategory, Navigation, strings } from '@/app/vocabulary';
 import { useKycEvent } from '../analytics/useKycEvent';
 import { Countries } from '../countries/Countries';
@@ -32,12 +33,14 @@ export function VerifyAddress() {
   useKycEvent(AnalyticsEvent.KYCAddressScreen);
 
   const { countryIsoCode, address1, address2, zipcode, city, addressState } = kyc;
-  const { control, handleSubmit, getValues, setFocus } = useForm({
+  const address = { countryIsoCode, address1, address2, zipcode, city, addressState };
+  const form = useForm({
     resolver: zodResolver(addressSchema),
-    values: { countryIsoCode, address1, address2, zipcode, city, addressState },
-    resetOptions: { keepDirtyValues: true, keepErrors: true, keepTouched: true },
+    defaultValues: address,
     mode: 'onTouched',
   });
+  const { control, handleSubmit, getValues, setFocus } = form;
+  useFollowSavedValues(form, address, [KYCKeys.CountryIsoCode, ...FIELDS]);
   const { inOrder, toolbarArrows } = useFieldOrder(FIELDS, setFocus);
 
   function moveOn(values: AddressForm) {

@@ -1,11 +1,13 @@
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
-import { Navigation, type CustomerCategory } from '@/app/vocabulary';
+import { KycState, Navigation, type CustomerCategory } from '@/app/vocabulary';
 import type { KYCForm } from '../kyc-form/KYCKeys';
 import { useKYC } from '../kyc-form/useKYC';
 import { useSubmitForReview } from '../waiting/useSubmitForReview';
 import { useUpdateDwollaCustomer } from './useUpdateDwollaCustomer';
 import { verifiedCustomerInput } from './verifiedCustomerInput';
+
+const { Pending, DocumentationRequired, ActiveHasCompletedKyc } = KycState;
 
 const asGiven = (text: string) => text;
 
@@ -18,7 +20,11 @@ export function useSubmitKycForm(
   const { customerId } = useAccounts();
   const navigation = useAppNavigation();
   const { updateDwollaCustomer } = useUpdateDwollaCustomer();
-  const { submitForReview, submitting } = useSubmitForReview();
+  const { submitForReview, submitting } = useSubmitForReview([
+    Pending,
+    DocumentationRequired,
+    ActiveHasCompletedKyc,
+  ]);
 
   function submitKycForm(lastStep: Partial<KYCForm>) {
     const input = verifiedCustomerInput({ ...kyc, ...lastStep }, category, customerId);

@@ -44,6 +44,7 @@ export function AdditionalInfo() {
     >
       {hasDocumentError && (
         <Notification
+          unmask
           isAlert
           message={VERIFY_ACCOUNT.UNCLEAR_DOCUMENTS}
           style={{ marginHorizontal: 0, marginTop: 0, paddingVertical: 0 }}

@@ -13,6 +13,8 @@ async function pickPhoto() {
   return { backend, submit: () => press('Use & Submit') };
 }
 
+afterEach(() => jest.restoreAllMocks());
+
 test('a registration without a payload is a failure, and can be tried again', async () => {
   const { backend, submit } = await pickPhoto();
   backend.fail('UploadVerificationDocument', 'nullPayload', { times: 1 });
@@ -53,6 +55,21 @@ test('calls a document unclear only once the backend has looked at it', async ()
   await expectRoute('VerifyIdentityPending');
   await readAs('DOCUMENTATION_REQUIRED');
   await screen.findByText(/Uploaded document is unclear/);
+});
+
+test('a document that stays unanswered for a minute can be sent again, and is not called unclear', async () => {
+  const { submit } = await pickPhoto();
+  alterAnswers<AccountsQuery>('query Accounts(', ({ fetchUserByClient }) => {
+    Object.assign(fetchUserByClient ?? {}, { kycState: 'DOCUMENTATION_REQUIRED' });
+  });
+  await submit();
+  await screen.findByText(/Your verification is currently pending/);
+
+  const now = Date.now;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + 60_000);
+  await act(async () => standIns.emit('appState', 'active'));
+  await screen.findByText(/Select a document to upload/);
+  expect(screen.queryByText(/Uploaded document is unclear/)).toBeNull();
 });
 
 test('moves on after a registration although the accounts cannot be read', async () => {

@@ -1,12 +1,15 @@
 import { useRef } from 'react';
 import type { RequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
+import { KycState } from '@/app/vocabulary';
 import type { Photo } from '@/platform/photos/types';
 import { useKYC } from '../kyc-form/useKYC';
 import { useSubmitForReview } from '../waiting/useSubmitForReview';
 import { hostedDocument } from './hostedDocument';
 import { useUploadDwollaVerificationDocuments } from './useUploadDwollaVerificationDocuments';
 import { NOT_STORED, useUploadImage } from './useUploadImage';
+
+const { Pending, InformationRequired, ActiveHasCompletedKyc } = KycState;
 
 function failureMessage({ text }: RequestFailure) {
   if (text === NOT_STORED) return NOT_STORED;
@@ -21,10 +24,13 @@ export function useSubmitDocument() {
   const { uploadImage } = useUploadImage();
   const { uploadDwollaVerificationDocuments } = useUploadDwollaVerificationDocuments();
   const snackbarId = useRef('');
-  const { submitForReview, submitting } = useSubmitForReview(() => {
-    setAreDocumentsSubmitted(true);
-    removeSnackbarById(snackbarId.current);
-  });
+  const { submitForReview, submitting } = useSubmitForReview(
+    [Pending, InformationRequired, ActiveHasCompletedKyc],
+    () => {
+      setAreDocumentsSubmitted(true);
+      removeSnackbarById(snackbarId.current);
+    },
+  );
 
   async function send(photo: Photo) {
     const { address, etag } = await uploadImage(photo);

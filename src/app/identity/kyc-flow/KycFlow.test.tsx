@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { AccountsQuery } from '@/app/api/generated/operations';
 import { standIns } from '@/platform/stand-ins/handle';
+import { alterAnswers } from '@/testing/alterAnswers';
 import { expectRoute, openScreen, pressBackKey, renderApp, swipeBack } from '@/testing/renderApp';
 import { findButton, untilLoaded } from '@/testing/screenQueries';
 
@@ -17,6 +19,8 @@ async function completePersonalStep() {
   await fireEvent.press(await findButton('Continue'));
   await screen.findByLabelText('City');
 }
+
+afterEach(() => jest.restoreAllMocks());
 
 test('sends a corrected name, once, although the accounts were read again meanwhile', async () => {
   const { backend } = await renderApp({
@@ -103,6 +107,30 @@ test('a changed address reaches the address step while that is open', async () =
   await screen.findByDisplayValue('9 Mill Lane');
 });
 
+test('what is typed into the address step outlives a change of the account', async () => {
+  const { backend, user } = await renderApp({
+    as: 'kycNotCompleted',
+    screen: 'VerifyIdentityPending',
+  });
+  await screen.findByText('Processing');
+  await openScreen('KycFlow');
+  await completePersonalStep();
+  await fill('Address', '5 New Street');
+
+  const investor = backend.investor('kycNotCompleted');
+  investor.kycState = 'INFORMATION_REQUIRED';
+  Object.assign(investor.address, { address2: 'Apt 7', city: 'Albany' });
+  await act(async () => standIns.emit('appState', 'active'));
+  // The personal step, underneath, tells that the accounts have arrived.
+  await screen.findByText(/re-submit your form/, { includeHiddenElements: true });
+  await user.press(await findButton('Submit'));
+
+  await expectRoute('VerifyIdentityPending');
+  expect(backend.requestsTo('UpdateDwollaCustomer')[0]?.variables.input).toMatchObject({
+    dwollaCustomerInput: { address1: '5 New Street', address2: '', city: 'Richmond' },
+  });
+});
+
 test.each(['KycFlow', 'VerifyInfo'])(
   'details whose answer was lost are not asked for again, from %s',
   async (first) => {
@@ -118,6 +146,33 @@ test.each(['KycFlow', 'VerifyInfo'])(
     await expectRoute('VerifyIdentityPending');
   },
 );
+
+test('a state that stays is no answer for a minute, and an empty answer never is one', async () => {
+  const { backend, user } = await renderApp({
+    as: 'kycNotCompleted',
+    prepare: ({ investor }) => (investor('kycNotCompleted').kycState = 'INFORMATION_REQUIRED'),
+  });
+  await completePersonalStep();
+  alterAnswers<AccountsQuery>('query Accounts(', ({ fetchUserByClient }) => {
+    Object.assign(fetchUserByClient ?? {}, { kycState: 'INFORMATION_REQUIRED' });
+  });
+  await user.press(await findButton('Submit'));
+  await expectRoute('VerifyIdentityPending');
+  await act(async () => standIns.emit('appState', 'active'));
+
+  const now = Date.now;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + 60_000);
+  const reports = () => standIns.callsTo('errorReporter.error').length;
+  const reportsBefore = reports();
+  backend.fail('Accounts', 'nullPayload', { times: 1 });
+  await act(async () => standIns.emit('appState', 'active'));
+  await waitFor(() => expect(reports()).toBeGreaterThan(reportsBefore));
+  await expectRoute('VerifyIdentityPending');
+
+  await act(async () => standIns.emit('appState', 'active'));
+  await expectRoute('VerifyInfo');
+  expect(screen.queryByText(/had trouble verifying/)).toBeNull();
+});
 
 test('outside a flow, fills city and state from the zip code and fails on an empty answer', async () => {
   await renderApp({

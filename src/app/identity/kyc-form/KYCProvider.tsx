@@ -12,8 +12,13 @@ export function KYCProvider({ children }: PropsWithChildren) {
     useAccounts();
   const [written, setWritten] = useState<Partial<KYCForm>>({});
   const [isBusiness = isDwollaBusinessCustomer, setIsBusiness] = useState<boolean>();
+  const [unansweredState, setUnansweredState] = useState<typeof kycState>();
   const [areDocumentsSubmitted, setAreDocumentsSubmitted] = useState(false);
   const [hasDocumentError, setHasDocumentError] = useState(false);
+
+  // Any other state is an answer, and so is this one when it comes back.
+  const isAnswerDue = unansweredState !== undefined;
+  if (isAnswerDue && kycState !== unansweredState) setUnansweredState(undefined);
 
   const updateKYCInfo = (fields: Partial<KYCForm>) =>
     setWritten((earlier) => ({ ...earlier, ...fields }));
@@ -37,8 +42,10 @@ export function KYCProvider({ children }: PropsWithChildren) {
         ...cityAndState,
         isBusiness,
         setIsBusiness,
-        customerNeedsMoreInformation: kycState === KycState.InformationRequired,
+        customerNeedsMoreInformation: kycState === KycState.InformationRequired && !isAnswerDue,
         customerDocumentationRequired: kycState === KycState.DocumentationRequired,
+        isAnswerDue,
+        expectAnswer: () => setUnansweredState(kycState),
         areDocumentsSubmitted,
         setAreDocumentsSubmitted,
         hasDocumentError,

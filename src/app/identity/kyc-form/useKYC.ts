@@ -7,6 +7,10 @@ interface KYCContextValue extends KYCForm {
   setIsBusiness: (isBusiness: boolean) => void;
   customerNeedsMoreInformation: boolean;
   customerDocumentationRequired: boolean;
+  /** The KYC state is still the one that the last submission met, and so no answer to it. */
+  isAnswerDue: boolean;
+  /** For each submission, before it is sent. */
+  expectAnswer: () => void;
   /** A document has been uploaded since sign-in. */
   areDocumentsSubmitted: boolean;
   setAreDocumentsSubmitted: (submitted: boolean) => void;

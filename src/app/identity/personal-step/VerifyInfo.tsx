@@ -56,6 +56,7 @@ export function VerifyInfo() {
     >
       {customerNeedsMoreInformation && (
         <Notification
+          unmask
           isError={false}
           showIcon={false}
           corner={16}

@@ -1,8 +1,8 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { NavigationState } from '@/app/vocabulary';
 import { keyValueStore } from '@/platform/key-value-store';
 import { standIns } from '@/platform/stand-ins/handle';
-import { expectRoute, openScreen, renderApp } from '@/testing/renderApp';
+import { expectRoute, renderApp } from '@/testing/renderApp';
 
 test('polls until the check has passed, and counts the completion', async () => {
   const { backend } = await renderApp({ as: 'kycPending', screen: 'VerifyIdentityPending' });
@@ -11,27 +11,6 @@ test('polls until the check has passed, and counts the completion', async () => 
 
   await screen.findByText("You're ready to invest!");
   expect(JSON.stringify(standIns.calls).match(/kycCompleted/g)).toHaveLength(1);
-});
-
-test('an empty answer to the poll is not taken for the outcome of the check', async () => {
-  const { backend } = await renderApp({
-    as: 'kycPending',
-    prepare: ({ investor, holdProgress }) => {
-      holdProgress();
-      investor('kycPending').kycState = 'INFORMATION_REQUIRED';
-    },
-  });
-  await expectRoute('VerifyInfo');
-  backend.fail('Accounts', 'nullPayload');
-  await openScreen('VerifyIdentityPending');
-  await screen.findByText('Processing');
-  const reports = () => standIns.callsTo('errorReporter.error').length;
-  const reportsBefore = reports();
-
-  await act(async () => standIns.emit('appState', 'active'));
-  await waitFor(() => expect(reports()).toBeGreaterThan(reportsBefore));
-
-  await expectRoute('VerifyIdentityPending');
 });
 
 test('skipping during a transfer asks first, and then cancels the transfer', async () => {

@@ -5,21 +5,25 @@ import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useStayOnScreen } from '@/app/frame/navigation/useStayOnScreen';
 import type { RequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
-import { KycState, Navigation } from '@/app/vocabulary';
+import { Navigation, type KycState } from '@/app/vocabulary';
+import { useKYC } from '../kyc-form/useKYC';
 
 /**
  * Sends what the backend asks for, once, and leaves for the waiting screen when the backend has it.
- * The answer to that can be lost, so a KYC state that has moved on tells it too.
+ * The answer to that can be lost, so a KYC state that moves on afterwards tells it too. `endedBy` are
+ * the states that leave nothing to send, whatever has brought them about.
  */
-export function useSubmitForReview(onTaken?: () => void) {
+export function useSubmitForReview(endedBy: readonly KycState[], onTaken?: () => void) {
   const { kycState, refetchAccounts } = useAccounts();
-  const [stateAtFirst] = useState(kycState);
+  const { isAnswerDue, expectAnswer } = useKYC();
+  const [isInDoubt, setIsInDoubt] = useState(false);
   const navigation = useAppNavigation();
   const { submit, locked, succeeded } = useSubmitGuard();
   useStayOnScreen(locked);
 
-  const hasMovedOn = kycState === KycState.Pending || kycState !== stateAtFirst;
-  const isTaken = useIsFocused() && (succeeded || hasMovedOn);
+  const hasMovedOn = isInDoubt && !isAnswerDue;
+  const isOver = endedBy.some((state) => state === kycState);
+  const isTaken = useIsFocused() && (succeeded || hasMovedOn || isOver);
   const leave = useEffectEvent(() => {
     onTaken?.();
     navigation.reset({ name: Navigation.VerifyIdentityPending });
@@ -28,19 +32,23 @@ export function useSubmitForReview(onTaken?: () => void) {
     if (isTaken) leave();
   }, [isTaken]);
 
-  const submitForReview = (
+  function submitForReview(
     send: () => Promise<unknown>,
     onFailure: (failure: RequestFailure) => void,
-  ) =>
-    submit(send, {
+  ) {
+    expectAnswer();
+    return submit(send, {
       // The backend has it whether or not this read succeeds.
       onSuccess: () => Promise.allSettled([refetchAccounts()]),
       onFailure(failure) {
+        const isRefused = failure.kind === 'refused';
+        setIsInDoubt(!isRefused);
         // The backend also refuses what it has taken before.
-        if (failure.kind === 'refused') void refetchAccounts();
+        if (isRefused) void refetchAccounts();
         if (!failure.handled) onFailure(failure);
       },
     });
+  }
 
   return { submitForReview, submitting: locked };
 }

@@ -10,17 +10,17 @@ import { useKycEvent } from '../analytics/useKycEvent';
 import { useKYC } from '../kyc-form/useKYC';
 
 const POLL_INTERVAL_MS = 5000;
+const PATIENCE_MS = 60_000;
 
 function usePolledKycState(isFocused: boolean) {
   const { kycState, refetchAccounts } = useAccounts();
-  const { areDocumentsSubmitted, customerDocumentationRequired } = useKYC();
-  const [hasBeenRead, setHasBeenRead] = useState(false);
-  const [hasMovedOn, setHasMovedOn] = useState(false);
-  if (!hasMovedOn && !customerDocumentationRequired) setHasMovedOn(true);
+  const { isAnswerDue } = useKYC();
+  const [arrivedAt] = useState(() => Date.now());
+  const [isOverdue, setIsOverdue] = useState(false);
 
   function readAgain() {
     refetchAccounts().then(
-      () => setHasBeenRead(true),
+      () => setIsOverdue(Date.now() - arrivedAt >= PATIENCE_MS),
       () => {
         // The accounts context has reported it, and the next tick tries again.
       },
@@ -31,16 +31,14 @@ function usePolledKycState(isFocused: boolean) {
   useEffect(() => appState.onForeground(() => onForeground()), []);
   useInterval(() => isFocused && readAgain(), POLL_INTERVAL_MS);
 
-  // The state held on arrival is the one that asked for this submission, not the answer to it. For a
-  // document it can stay a while, so only a state that has moved on and come back asks for another.
-  const asksForAnother = areDocumentsSubmitted && customerDocumentationRequired;
-  const isAnswer = asksForAnother ? hasMovedOn : hasBeenRead;
-  return isAnswer || kycState === KycState.ActiveHasCompletedKyc ? kycState : undefined;
+  // The state that asked for the submission can stay a while, and is no answer. After a minute there may
+  // have been one between two reads, or none may come, so the user can send again.
+  return isAnswerDue && !isOverdue ? undefined : kycState;
 }
 
 /** Waits for the backend's answer to a submission, and opens the screen that it calls for. */
 export function useVerificationOutcome() {
-  const { areDocumentsSubmitted, setHasDocumentError } = useKYC();
+  const { isAnswerDue, areDocumentsSubmitted, setHasDocumentError } = useKYC();
   const navigation = useAppNavigation();
   const { closeModal } = useOverlay();
   const isFocused = useIsFocused();
@@ -59,10 +57,10 @@ export function useVerificationOutcome() {
     if (outcome === KycState.ActiveHasCompletedKyc) {
       moveOn(Navigation.KycIdentityVerified);
     } else if (outcome === KycState.DocumentationRequired) {
-      if (areDocumentsSubmitted) setHasDocumentError(true);
+      if (areDocumentsSubmitted) setHasDocumentError(!isAnswerDue);
       moveOn(Navigation.KycDocumentationRequiredFlow);
     } else if (outcome === KycState.InformationRequired) {
       moveOn(Navigation.KycFlow);
     }
-  }, [outcome, areDocumentsSubmitted, setHasDocumentError, closeModal, navigation]);
+  }, [outcome, isAnswerDue, areDocumentsSubmitted, setHasDocumentError, closeModal, navigation]);
 }

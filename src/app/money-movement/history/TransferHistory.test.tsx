@@ -1,5 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { renderApp } from '@/testing/renderApp';
+import { pullToRefresh } from '@/testing/screenQueries';
 import { deposit } from '../../../../local-backend/world/ledger.ts';
 
 const rows = () => screen.queryAllByTestId('transferHistoryItem');
@@ -20,11 +21,17 @@ test('pages through the transfers, and keeps its rows and pager when a page fail
   await waitFor(() => expect(rows()).toHaveLength(25));
   expect(rows()[0]).toHaveTextContent(/^Pending Deposit\$42\.00/);
 
-  backend.fail('FundsTransferList', 'dropped', { times: 1 });
-  await turn('Next page');
-  await screen.findByText(/error getting your transfer history/);
-  expect(rows()).toHaveLength(25);
-  expect(screen.getByText('1 of 2')).toBeOnTheScreen();
+  async function failToTurn() {
+    backend.fail('FundsTransferList', 'dropped', { times: 1 });
+    await turn('Next page');
+    await screen.findByText(/error getting your transfer history/);
+    expect(await screen.findByText('1 of 2')).toBeOnTheScreen();
+    expect(rows()).toHaveLength(25);
+  }
+  await failToTurn();
+  await pullToRefresh();
+  await waitFor(() => expect(backend.requestsTo('FundsTransferList')).toHaveLength(3));
+  await failToTurn();
 
   await turn('Next page');
   await waitFor(() => expect(rows()).toHaveLength(1));

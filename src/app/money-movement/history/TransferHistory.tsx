@@ -20,11 +20,12 @@ export function TransferHistory() {
   const [shown, setShown] = useState(fundsTransferList);
   if (fundsTransferList && fundsTransferList !== shown) setShown(fundsTransferList);
   const totalCount = shown?.paginationMetadata?.totalCount || 1;
+  const shownPage = shown?.paginationMetadata?.pageNumber ?? page;
 
   function turnTo(next: number) {
-    // The page that failed is already the current question.
-    if (next === page) void refetchFundTransferList();
-    else setPage(next);
+    // The page that failed is still the current question.
+    if (next === page) return refetchFundTransferList();
+    setPage(next);
   }
 
   useEffect(() => {
@@ -36,7 +37,7 @@ export function TransferHistory() {
       testID="transferHistoryScreen"
       headerLeftComponent={<BackButton />}
       headerNavigationTitle={navigationTitle(Navigation.TransferHistory)}
-      refreshCallback={refetchFundTransferList}
+      refreshCallback={() => turnTo(shownPage)}
     >
       {shown?.fundsTransfers?.map((transfer, index) => (
         <TransferHistoryItem key={transfer.transactionNumber ?? index} fundsTransfer={transfer} />
@@ -48,7 +49,7 @@ export function TransferHistory() {
           clearStyle
           mt3
           loading={loading}
-          currentPage={shown?.paginationMetadata?.pageNumber ?? page}
+          currentPage={shownPage}
           totalPageCount={Math.ceil(totalCount / PAGE_SIZE)}
           setPageNumber={turnTo}
         />

@@ -12,6 +12,7 @@ export function PausedInvestingAlert() {
 
   return (
     <Notification
+      unmask
       isAlert
       style={{ marginTop: sizes.base }}
       message={formatString(

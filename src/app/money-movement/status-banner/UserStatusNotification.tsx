@@ -38,10 +38,10 @@ export function UserStatusNotification({
     return <Notification message={message} onPress={() => setCustomError(null)} />;
   }
   if (accountsError) return <Notification message={accountsError} />;
-  if (notice) return <Notification {...notices[notice]} />;
+  if (notice) return <Notification unmask {...notices[notice]} />;
   if (failedTransfer) {
     return <FailedTransferNotice transfer={failedTransfer} onDismiss={dismissFailedTransfer} />;
   }
-  if (bank.hasBankAccountIssue) return <Notification {...notices.bankIssue} />;
+  if (bank.hasBankAccountIssue) return <Notification unmask {...notices.bankIssue} />;
   return isAutoInvestingPaused ? <PausedInvestingAlert /> : null;
 }

@@ -40,7 +40,12 @@ export function AccountPicker({
         onSelectItem={(choice) => onSelect(choice.value)}
       />
       {isMissing && (
-        <TextInputHint errorHint testID="accountRequired" errorText={strings.TRANSFERS.REQUIRED2} />
+        <TextInputHint
+          unmask
+          errorHint
+          testID="accountRequired"
+          errorText={strings.TRANSFERS.REQUIRED2}
+        />
       )}
     </Block>
   );

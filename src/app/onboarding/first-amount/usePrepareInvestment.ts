@@ -10,6 +10,7 @@ import { allReads } from '@/app/money-movement/transfer-form/formReads';
 import { useReloadForm } from '@/app/money-movement/transfer-form/useReloadForm';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { AnalyticsEvent, Navigation } from '@/app/vocabulary';
+import { useFirstOrder } from '../first-investment/useFirstOrder';
 import { useNextStep } from '../steps/useNextStep';
 import type { FirstAmount } from './useFirstAmount';
 
@@ -22,6 +23,7 @@ export function usePrepareInvestment({ amountCents, error, bank }: FirstAmount) 
   const offering = useCorbelPortfolioV2({ accountSecureId: accounts.accountSecureId });
   const { setStoredProductInvestment } = useInvestments();
   const { setIncludeKYCFlow } = useNavigationContext();
+  const order = useFirstOrder();
   const { canGoToNextStep, moveOn, hasMovedOn } = useNextStep();
   const { sendEvent, sendMonetaryEvent } = useAnalytics();
   const { parseAndLogError } = useParseError(SCREEN);
@@ -58,8 +60,12 @@ export function usePrepareInvestment({ amountCents, error, bank }: FirstAmount) 
     moveOn();
   }
 
-  function submit() {
-    if (hasMovedOn()) return;
+  async function submit() {
+    // An order that had no answer may have been placed, and then there is nothing to prepare.
+    const isPlaced = await order.hasBeenPlaced().catch(() => null);
+    if (isPlaced === null) return fail('The accounts cannot be read');
+    if (isPlaced || hasMovedOn()) return;
+
     void sendEvent(AnalyticsEvent.OnboardingFundsTransferInitiated);
     void sendEvent(AnalyticsEvent.VerifiedDeposit);
     if (!error) handleTransferConfirmationData();
@@ -67,7 +73,7 @@ export function usePrepareInvestment({ amountCents, error, bank }: FirstAmount) 
 
   return {
     submit,
-    loading: accounts.loading || reads.loading,
+    loading: accounts.loading || reads.loading || order.locked,
     refresh,
   };
 }

@@ -100,3 +100,19 @@ test('after a lost answer, a press reads the accounts before it orders again', a
   expect(backend.investor('onboarding').transfers).toHaveLength(1);
   expect(completions()).toHaveLength(1);
 });
+
+test('an order whose answer was lost is not placed again by a press on "Edit"', async () => {
+  const { backend, user, invest } = await openConfirmation();
+  backend.fail('Accounts', 'dropped');
+  backend.fail(ORDER, 'answerLost');
+  await user.press(invest);
+  await screen.findByText(/It appears there was an error/);
+  await pressBackKey();
+  await expectRoute('OnboardingInvestmentAmount');
+
+  backend.heal();
+  await user.press(await screen.findByRole('button', { name: 'Continue' }));
+  await expectRoute('TransferPushNotificationPrompt');
+  expect(backend.investor('onboarding').transfers).toHaveLength(1);
+  expect(completions()).toHaveLength(1);
+});

@@ -14,7 +14,7 @@ export function useFinishOnboarding() {
   const { trackMetric } = useFeatureFlag();
   const { sendAffiliateEvent } = useAffiliateEvent();
   const { resetForm } = useSignUpForm();
-  const { canGoToNextStep, goToNextStep } = useFlow();
+  const { isScreenInFlow } = useFlow();
   const { setSavedDeepLinkNavigation } = useAuth();
   const navigation = useAppNavigation();
 
@@ -30,7 +30,7 @@ export function useFinishOnboarding() {
     resetForm();
     // Whoever a link has brought here lands on the dashboard, under the summary of the order.
     setSavedDeepLinkNavigation(null);
-    if (canGoToNextStep) goToNextStep();
+    if (isScreenInFlow) navigation.navigate(Navigation.TransferPushNotificationPrompt);
     else navigation.reset({ name: Navigation.TransferPushNotificationPrompt });
   }
 

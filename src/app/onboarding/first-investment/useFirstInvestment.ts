@@ -1,15 +1,11 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import type { ProductInvestment } from '@/app/frame/drafts/ProductInvestment';
 import { useParseError } from '@/app/frame/errors/useParseError';
 import { RequestFailure } from '@/app/frame/requests/RequestFailure';
-import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { useCreateTransferLinkedInvestment } from '@/app/investing/flow/orders/useCreateTransferLinkedInvestment';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { Navigation, SnackbarType, strings } from '@/app/vocabulary';
 import { ConsentRefusal, type Consent } from './useConsent';
-import { useFinishOnboarding } from './useFinishOnboarding';
+import { useFirstOrder } from './useFirstOrder';
 
 const SCREEN = Navigation.OnboardingInvestmentConfirmation;
 const { TERMS_ERROR_MESSAGE } = strings.TRANSFER_CONFIRMATION;
@@ -29,28 +25,12 @@ export function useFirstInvestment({
   const { createTransferLinkedInvestment } = useCreateTransferLinkedInvestment({
     navigationScreen: SCREEN,
   });
-  const finishOnboarding = useFinishOnboarding();
-  const { hasFinishedOnboarding, accountsInDoubt, refetchAccounts } = useAccounts();
-  const { enqueueSnackbar, removeSnackbarById } = useOverlay();
+  const order = useFirstOrder();
+  const { enqueueSnackbar } = useOverlay();
   const { parseAndLogError } = useParseError(SCREEN);
-  const { submit, locked } = useSubmitGuard();
-  const failureNotice = useRef('');
-
-  // The answer to the order can be lost, so the end of onboarding tells of it too.
-  const isPlaced = useIsFocused() && !locked && hasFinishedOnboarding;
-  const moveOn = useEffectEvent(() => {
-    removeSnackbarById(failureNotice.current);
-    void finishOnboarding(amountCents ?? 0);
-  });
-  useEffect(() => {
-    if (isPlaced) moveOn();
-  }, [isPlaced]);
 
   async function transferFunds() {
-    // The order before this one may have been placed, although it had no answer.
-    const user = accountsInDoubt ? await refetchAccounts() : null;
-    if (user && !user.isOnboarding) return amountCents ?? 0;
-
+    if (await order.hasBeenPlaced()) return amountCents ?? 0;
     if (consent.isRequired) await consent.record();
     if (amountCents === undefined) {
       throw new RequestFailure('other', { text: 'can not transfer funds.  missing transfer data' });
@@ -70,9 +50,7 @@ export function useFirstInvestment({
     if (failure.handled) return;
     // The failure's own words are reported; the user gets a general text.
     const isConsent = failure instanceof ConsentRefusal;
-    failureNotice.current = enqueueSnackbar({
-      body: isConsent ? TERMS_ERROR_MESSAGE : parseAndLogError(failure.message),
-    });
+    order.showFailure(isConsent ? TERMS_ERROR_MESSAGE : parseAndLogError(failure.message));
   }
 
   function confirm() {
@@ -84,8 +62,8 @@ export function useFirstInvestment({
       });
       return onConsentMissing();
     }
-    void submit(transferFunds, { onSuccess: finishOnboarding, onFailure: showFailure });
+    void order.submit(transferFunds, { onSuccess: order.finish, onFailure: showFailure });
   }
 
-  return { confirm, locked };
+  return { confirm, locked: order.locked };
 }

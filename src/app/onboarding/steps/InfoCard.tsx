@@ -5,6 +5,8 @@ import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
 
+const LINE_HEIGHT = 22;
+
 interface InfoCardProps {
   bullets?: readonly string[];
   children?: ReactNode;
@@ -18,7 +20,7 @@ export function InfoCard({ bullets = [], children }: InfoCardProps) {
     <Block p2 corner={16} backgroundColor={colors.cardBackgroundLight} style={styles.card}>
       {children}
       {bullets.map((bullet) => (
-        <UnorderedListItem key={bullet} bulletColor={colors.bodyTextLight} style={styles.bullet}>
+        <UnorderedListItem key={bullet} bulletColor={colors.bodyTextLight} lineHeight={LINE_HEIGHT}>
           <CustomText unmask light style={styles.text}>
             {bullet}
           </CustomText>
@@ -30,6 +32,5 @@ export function InfoCard({ bullets = [], children }: InfoCardProps) {
 
 const styles = StyleSheet.create({
   card: { gap: 8 },
-  bullet: { marginTop: 0 },
-  text: { lineHeight: 22 },
+  text: { lineHeight: LINE_HEIGHT },
 });

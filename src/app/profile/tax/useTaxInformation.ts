@@ -10,7 +10,7 @@ import { useApiMutation } from '@/app/frame/requests/useApiMutation';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 import { addDataToTaxDocuments } from './addDataToTaxDocuments';
 
-const CHANGES_PAYER = { refetchQueries: [TaxPayerDocument] };
+const CHANGES_PAYER = { recheckQueries: [TaxPayerDocument] };
 
 /** The user's tax payer and documents, as they were when the calling screen opened. */
 export function useTaxInformation() {
@@ -31,7 +31,7 @@ export function useTaxInformation() {
     /** The backend has said whether there is a tax payer. */
     isTaxPayerKnown: payer.data !== undefined,
     /** A tax payer may have been saved without an answer. */
-    isTaxPayerInDoubt: payer.inDoubt,
+    isTaxPayerInDoubt: payer.doubt !== null,
     taxPayerError: failureText(payer.failure),
     refetchTaxPayer: payer.refetch,
     taxDocumentsError: failureText(documents.failure),

@@ -1,4 +1,6 @@
 import {
+  AccountsDocument,
+  MfaStatusDocument,
   UpdateUserDocument,
   type UpdateUserMutationVariables,
   type UserInput,
@@ -25,6 +27,7 @@ export function useUpdateUser(screen: Navigation) {
   const { mutate, loading, failureOf } = useApiMutation(UpdateUserDocument, {
     screen,
     report: 'generic',
+    refetchQueries: [AccountsDocument, MfaStatusDocument],
   });
 
   /** Resolves with null once the user is updated, or with the attempt to pass first. */

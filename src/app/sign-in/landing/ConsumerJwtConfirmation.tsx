@@ -9,6 +9,11 @@ export function ConsumerJwtConfirmation() {
   if (host === Host.Production || authError !== NETWORK_REQUEST_FAILED) return null;
 
   return (
-    <Notification dismissible={false} enableUseSafeAreaInsets message="connection to host failed" />
+    <Notification
+      unmask
+      dismissible={false}
+      enableUseSafeAreaInsets
+      message="connection to host failed"
+    />
   );
 }

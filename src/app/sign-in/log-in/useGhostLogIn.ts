@@ -8,6 +8,7 @@ import { useFailures } from '@/app/frame/requests/useFailures';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { withBearerPrefix } from '@/app/frame/session/tokens';
 import { useAuth } from '@/app/frame/session/useAuth';
+import { useUntilLeft } from '@/app/frame/session/useUntilLeft';
 import { NavigationState, type Navigation } from '@/app/vocabulary';
 
 interface StaffLogIn {
@@ -25,6 +26,7 @@ export function useGhostLogIn(screen: Navigation, onError?: (text: string) => vo
   const { mutate: issueUserToken } = useApiMutation(IssueUserGhostJwtDocument, { screen });
   const failures = useFailures({ screen });
   const { submit, busy } = useSubmitGuard();
+  const untilLeft = useUntilLeft();
 
   async function obtainUserToken({ email, password, id }: StaffLogIn) {
     const params = { email };
@@ -39,7 +41,7 @@ export function useGhostLogIn(screen: Navigation, onError?: (text: string) => vo
   }
 
   const ghostLogIn = (logIn: StaffLogIn) =>
-    submit(() => obtainUserToken(logIn), {
+    submit(() => untilLeft(obtainUserToken(logIn)), {
       onSuccess(token) {
         assumeIdentity(token);
         return setNavigationState(NavigationState.PostLoginLoading);

@@ -6,6 +6,7 @@ import { RequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useInFlight } from '@/app/frame/requests/useInFlight';
 import { useRecaptchaMutation } from '@/app/frame/requests/useRecaptchaMutation';
 import { useAuth } from '@/app/frame/session/useAuth';
+import { useUntilLeft } from '@/app/frame/session/useUntilLeft';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import {
   AuthenticationErrorCode,
@@ -41,6 +42,7 @@ export function useLogin({ email, screen, onError }: LoginOptions) {
   const { setNavigationState } = useNavigationContext();
   const { parseAndLogError } = useParseError(screen);
   const [loading, whileInFlight] = useInFlight();
+  const untilLeft = useUntilLeft();
   const { mutate, failureOf } = useRecaptchaMutation(IssueUserJwtDocument, {
     screen,
     recaptchaScreen: Navigation.LogIn,
@@ -92,8 +94,7 @@ export function useLogin({ email, screen, onError }: LoginOptions) {
   function registerBiometrics(token: string) {
     return biometrics
       .registerSignatureAuthenticationKey(email ?? '', token)
-      .catch(async (cause: Error) => {
-        await auth.signOut();
+      .catch((cause: Error) => {
         const text = parseAndLogError(
           `Failed to register biometric keys: ${cause.message}`,
           params,
@@ -110,9 +111,9 @@ export function useLogin({ email, screen, onError }: LoginOptions) {
   ) {
     async function signIn(token: string) {
       void auth.setSavedLoginContactInformation(contactInformation);
+      if (shouldRegisterBiometrics) await untilLeft(registerBiometrics(token));
       auth.setUserJwt(token);
       auth.setLoginCredentials({ contactInformation, password: password ?? undefined });
-      if (shouldRegisterBiometrics) await registerBiometrics(token);
       await setNavigationState(NavigationState.PostLoginLoading);
       return null;
     }
@@ -125,7 +126,8 @@ export function useLogin({ email, screen, onError }: LoginOptions) {
       return answerRefusal(failure);
     }
 
-    return requestToken(contactInformation, password, signedPayload).then(signIn, answerFailure);
+    const answer = requestToken(contactInformation, password, signedPayload);
+    return untilLeft(answer).then(signIn, answerFailure);
   }
 
   const logIn = useStableCallback((...credentials: Parameters<typeof exchange>) =>

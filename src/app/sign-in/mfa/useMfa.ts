@@ -1,6 +1,7 @@
 import {
   BeginMfaEnrollmentDocument,
   CompleteMfaEnrollmentDocument,
+  MfaStatusDocument,
   ResendMfaDocument,
   UnenrollFromMfaDocument,
   VerifyMfaAttemptDocument,
@@ -26,12 +27,13 @@ interface Verification {
 export function useMfa() {
   const failures = useFailures({ screen });
   const options = { screen, recaptcha: useRecaptcha(screen) };
+  const switchOptions = { ...options, refetchQueries: [MfaStatusDocument] };
   const resend = useSharedRecaptchaMutation(ResendMfaDocument, options);
   const verify = useSharedRecaptchaMutation(VerifyMfaAttemptDocument, options);
   const begin = useSharedRecaptchaMutation(BeginMfaEnrollmentDocument, options);
-  const complete = useSharedRecaptchaMutation(CompleteMfaEnrollmentDocument, options);
+  const complete = useSharedRecaptchaMutation(CompleteMfaEnrollmentDocument, switchOptions);
   const unenroll = useSharedRecaptchaMutation(UnenrollFromMfaDocument, {
-    ...options,
+    ...switchOptions,
     recaptchaAction: 'unenroll',
   });
 

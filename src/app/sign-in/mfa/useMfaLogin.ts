@@ -2,6 +2,7 @@ import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
 import { useFailures } from '@/app/frame/requests/useFailures';
 import { useAuth } from '@/app/frame/session/useAuth';
+import { useUntilLeft } from '@/app/frame/session/useUntilLeft';
 import { Navigation, NavigationState, strings } from '@/app/vocabulary';
 import { useBiometrics } from '../biometrics/useBiometrics';
 import { useLogin } from '../log-in/useLogin';
@@ -18,10 +19,11 @@ export function useMfaLogin(
 ): MfaOperation {
   const navigation = useAppNavigation();
   const failures = useFailures({ screen });
-  const { setUserJwt, setLoginCredentials, signOut } = useAuth();
+  const { setUserJwt, setLoginCredentials } = useAuth();
   const { setNavigationState } = useNavigationContext();
   const { registerSignatureAuthenticationKey } = useBiometrics();
   const { logIn } = useLogin({ email: username ?? '', screen });
+  const untilLeft = useUntilLeft();
 
   function registerKey(token: string) {
     return registerSignatureAuthenticationKey(username ?? '', token).then(
@@ -31,17 +33,16 @@ export function useMfaLogin(
   }
 
   async function handleLogin(code: EnteredCode) {
-    const { jwt } = await verifyMfaAttempt({ ...code, isLogin: true });
+    const { jwt } = await untilLeft(verifyMfaAttempt({ ...code, isLogin: true }));
     const token = jwt?.jwt;
     if (!token) throw failures.generic('noPayload', 'verifyMfaAttempt answered without a token');
-    setUserJwt(token);
 
-    if (shouldRegisterBiometrics && !(await registerKey(token))) {
-      await signOut();
+    if (shouldRegisterBiometrics && !(await untilLeft(registerKey(token)))) {
       const error = strings.RESULTS.BIOMETRIC_ERROR_MESSAGE;
       navigation.reset({ name: Navigation.LogIn, params: { error } });
       return null;
     }
+    setUserJwt(token);
     setLoginCredentials({ mfaCode: code.otp });
     await setNavigationState(NavigationState.PostMfaLoginLoading);
     return null;

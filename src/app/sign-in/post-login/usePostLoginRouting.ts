@@ -86,11 +86,12 @@ export function usePostLoginRouting() {
     forceLogOut('login timeout exceeded', email ? { email } : undefined),
   );
 
-  // Whatever is learnt starts the wait afresh, so a slow connection is not cut off.
+  // Whatever is learnt starts the wait afresh, so a slow connection is not cut off. It does not run
+  // under the maintenance screen, which asks the user to be patient.
   const progress = JSON.stringify(facts);
   useEffect(() => {
-    if (hasMovedOn.current) return;
+    if (hasMovedOn.current || !facts.isFocused) return;
     const timer = setTimeout(() => giveUp(), STALL_LIMIT_MS);
     return () => clearTimeout(timer);
-  }, [progress]);
+  }, [progress, facts.isFocused]);
 }

@@ -13,6 +13,8 @@ const NOT_A_CONTROL = { role: 'alert', accessible: false, tabIndex: -1 } as cons
 interface NotificationProps extends BlockProps {
   /** Without it, the children are shown. */
   message?: ReactNode;
+  /** Lets session replay record the message, if its wording is fixed. */
+  unmask?: boolean;
   /** Says what `onPress` does. The whole strip is the button. */
   actionText?: string;
   /** With `onPress` and no `actionText`, the action reads "Dismiss". */
@@ -30,6 +32,7 @@ interface NotificationProps extends BlockProps {
 /** The coloured strip for an error, a pending state or a call to action. */
 export function Notification({
   message,
+  unmask,
   children,
   onPress,
   actionText,
@@ -76,7 +79,7 @@ export function Notification({
       )}
       <CustomText
         testID="messageText"
-        unmask
+        unmask={unmask}
         inverseColors
         flex
         my1

@@ -15,6 +15,8 @@ interface SectionControl {
 interface SectionHeaderProps extends BlockProps {
   title?: string;
   rightTitle?: string;
+  /** Lets session replay record the title, if its wording is fixed. */
+  unmask?: boolean;
   /** Stands in place of both titles. */
   customContent?: ReactNode;
   subSectionHeader?: boolean;
@@ -30,6 +32,7 @@ interface SectionHeaderProps extends BlockProps {
 export function SectionHeader({
   title,
   rightTitle,
+  unmask,
   customContent,
   subSectionHeader,
   expanded,
@@ -71,7 +74,7 @@ export function SectionHeader({
         <>
           <CustomText
             bold={!subSectionHeader}
-            unmask
+            unmask={unmask}
             my1
             flex
             numberOfLines={1}
@@ -80,7 +83,7 @@ export function SectionHeader({
             {title}
           </CustomText>
           {rightTitle ? (
-            <CustomText bold unmask mr2 style={[styles.title, textStyle]}>
+            <CustomText bold mr2 style={[styles.title, textStyle]}>
               {rightTitle}
             </CustomText>
           ) : null}

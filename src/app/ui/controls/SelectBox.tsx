@@ -54,11 +54,11 @@ export function SelectBox({
       ]}
     >
       <CustomText
-        flex
         defaultLineHeight
         numberOfLines={numberOfLines}
         maxFontSizeMultiplier={sizes.maxFontMultiplier}
         color={text ? color : colors.gray5}
+        containerStyle={styles.choice}
         style={[styles.text, textStyle]}
       >
         {text ?? placeholder}
@@ -77,5 +77,7 @@ const useStyles = makeStyles(({ colors, sizes }) => ({
   },
   open: { borderColor: colors.accent4 },
   error: { borderColor: colors.error },
+  // With `flex: 1` it would count for nothing in a box that is as wide as its content.
+  choice: { flexGrow: 1, flexShrink: 1 },
   text: { fontSize: sizes.inputText },
 }));

@@ -6,33 +6,45 @@ const isSame = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(
 
 /**
  * Newer saved values set every field that the user has not edited. The fields of `whole` make up one
- * value, such as an address: once one of them is edited, none follows. The form's own
- * `keepDirtyValues` would go on counting a field as edited once it is saved.
+ * value, such as an address: once one of them is edited, none follows.
  */
 export function useFollowSavedValues<Values extends FieldValues>(
-  {
-    getValues,
-    setValue,
-    trigger,
-  }: Pick<UseFormReturn<Values>, 'getValues' | 'setValue' | 'trigger'>,
+  form: Pick<UseFormReturn<Values>, 'getValues' | 'setValue' | 'subscribe' | 'trigger'>,
   savedValues: Values,
   whole: readonly Path<Values>[] = [],
 ) {
+  const { getValues, setValue, subscribe, trigger } = form;
   const lastSaved = useRef(savedValues);
+  // A field that was typed back to its old value may undo a save that had no answer.
+  const edited = useRef(new Set<string>());
+
+  useEffect(
+    () =>
+      subscribe({
+        formState: { values: true },
+        callback: ({ name, type }) => void (name && type === 'change' && edited.current.add(name)),
+      }),
+    [subscribe],
+  );
 
   const follow = useEffectEvent(() => {
     const earlier = lastSaved.current;
     lastSaved.current = savedValues;
-    const isEdited = (field: Path<Values>) => !isSame(getValues(field), earlier[field]);
-    const isWholeEdited = whole.some(isEdited);
     const fields = Object.keys(savedValues) as Path<Values>[];
     const changed = fields.filter((field) => !isSame(savedValues[field], earlier[field]));
+    if (changed.length === 0) return;
 
+    const isEdited = (field: Path<Values>) =>
+      edited.current.has(field) || !isSame(getValues(field), earlier[field]);
+    const isWholeEdited = whole.some(isEdited);
     for (const field of changed) {
       const isKept = whole.includes(field) ? isWholeEdited : isEdited(field);
       if (!isKept) setValue(field, savedValues[field]);
     }
-    if (changed.length > 0) void trigger();
+    if (fields.every((field) => isSame(getValues(field), savedValues[field]))) {
+      edited.current.clear();
+    }
+    void trigger();
   });
   useEffect(() => follow(), [savedValues]);
 }

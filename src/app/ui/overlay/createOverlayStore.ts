@@ -86,8 +86,12 @@ export function createOverlayStore() {
     update({ modal: null });
   }
 
+  /** Returns the way to close this modal, and no other. */
   function openModal(options: ModalOptions) {
     let isHandling = false;
+    const close = () => {
+      if (state.modal === modal) closeModal();
+    };
 
     function guarded(handler: ModalHandler | undefined, { closes } = { closes: true }) {
       return async () => {
@@ -96,7 +100,7 @@ export function createOverlayStore() {
         try {
           await handler?.();
           // The handler may have opened another modal, which stays.
-          if (closes && state.modal === modal) closeModal();
+          if (closes) close();
         } finally {
           isHandling = false;
         }
@@ -113,6 +117,7 @@ export function createOverlayStore() {
         options.onLeftButtonPress && guarded(options.onLeftButtonPress, { closes: false }),
     };
     update({ modal });
+    return close;
   }
 
   /** The veil shows while anyone holds it. */

@@ -22,7 +22,10 @@ export interface CustomTextProps extends LayoutFlags, TypographyFlags, Omit<Text
   tooltipIconColor?: string;
   /** False keeps the size whatever the system font scale. */
   isAdaptive?: boolean;
-  /** Lets session replay record the text. Never for personal or financial data. */
+  /**
+   * Lets session replay record the text. Never for personal or financial data, nor for the backend's
+   * own words, such as an error: they may hold some.
+   */
   unmask?: boolean;
   /** For a text inside another text. The layout flags and `loading` then have no effect. */
   noContainer?: boolean;

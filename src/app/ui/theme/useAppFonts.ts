@@ -1,5 +1,6 @@
 import { useFonts, type FontFamilyDefinition } from 'expo-font';
 import bold from '@/assets/fonts/Roboto-Bold.ttf';
+import boldItalic from '@/assets/fonts/Roboto-BoldItalic.ttf';
 import italic from '@/assets/fonts/Roboto-Italic.ttf';
 import lightItalic from '@/assets/fonts/Roboto-LightItalic.ttf';
 import medium from '@/assets/fonts/Roboto-Medium.ttf';
@@ -23,6 +24,7 @@ const families: FontFamilyDefinition[] = [
     fontDefinitions: [
       { path: lightItalic, weight: 300, style: 'italic' },
       { path: italic, weight: 400, style: 'italic' },
+      { path: boldItalic, weight: 700, style: 'italic' },
     ],
   },
 ];

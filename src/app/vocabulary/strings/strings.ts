@@ -17,8 +17,9 @@ import { signUp } from './signUp';
 import { tooltips } from './tooltips';
 
 /**
- * Every text that the app shows, as `strings.SECTION.KEY`; `formatString` fills the placeholders.
- * Leading, trailing and doubled spaces belong to a text: screens set other text beside it.
+ * The app's texts, as `strings.SECTION.KEY`; `formatString` fills the placeholders. One that a single
+ * screen or control uses may stand beside it instead. Leading, trailing and doubled spaces belong to
+ * a text: screens set other text beside it.
  */
 export const strings = {
   ...bankAccounts,

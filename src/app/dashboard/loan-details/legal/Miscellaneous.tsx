@@ -69,7 +69,7 @@ function Bullets({ title, items }: { title: string; items: ReactNode[] }) {
   return (
     <PanelSection nested title={title}>
       {items.map((item, place) => (
-        <UnorderedListItem key={place} bulletColor={colors.gray3} style={{ marginTop: 0 }}>
+        <UnorderedListItem key={place} bulletColor={colors.gray3} lineHeight={22}>
           <PanelText mb1>{item}</PanelText>
         </UnorderedListItem>
       ))}

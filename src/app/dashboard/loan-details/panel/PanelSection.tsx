@@ -17,6 +17,7 @@ export function PanelSection({ title, nested, children }: PanelSectionProps) {
 
   return (
     <SectionHeader
+      unmask
       title={title}
       subSectionHeader={nested}
       textStyle={nested ? styles.nestedTitle : styles.title}

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Navigation } from '@/app/vocabulary';
 import { expectRoute, openScreen, renderApp } from '@/testing/renderApp';
 
@@ -62,4 +62,28 @@ test('a number that was changed meanwhile is not written back', async () => {
 
   expect(await screen.findByText('Setting updated')).toBeOnTheScreen();
   expect(backend.investor('staff').phoneNumberE164).toBe('+18045550199');
+});
+
+test('a number whose answer was lost can be taken back', async () => {
+  const { backend, user } = await renderApp({
+    as: 'staff',
+    screen: Navigation.EditMobilePhone,
+  });
+  const number = await screen.findByLabelText('Phone number');
+  const before: string = number.props.value;
+  const findSave = () => screen.findByRole('button', { name: 'Save Changes', busy: false });
+  backend.fail('UpdateUser', 'answerLost', { times: 1 });
+  const answerReread = backend.hold(
+    ({ operationName }) =>
+      operationName === 'Accounts' && backend.requestsTo('UpdateUser').length > 0,
+  );
+  await fireEvent.changeText(number, '4155550123');
+  await user.press(await findSave());
+  await screen.findByText(/reliable network connection/);
+  await fireEvent.changeText(number, before);
+  await act(async () => answerReread());
+  await user.press(await findSave());
+
+  await waitFor(() => expect(backend.requestsTo('UpdateUser')).toHaveLength(2));
+  expect(backend.investor('staff').phoneNumberE164).not.toBe('+14155550123');
 });

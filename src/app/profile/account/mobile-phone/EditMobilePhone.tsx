@@ -60,7 +60,7 @@ export function EditMobilePhone() {
         onChangeSelectedCountry={country.onChange}
         isError={Boolean(error)}
       />
-      <TextInputHint errorHint={Boolean(error)} errorText={error}>
+      <TextInputHint unmask errorHint={Boolean(error)} errorText={error}>
         {!canBeVerified(country.value) && SECURITY.NON_US_PHONE_NUMBER_MESSAGE}
       </TextInputHint>
     </ScreenLayout>

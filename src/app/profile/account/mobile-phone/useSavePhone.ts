@@ -22,7 +22,7 @@ const IMPLAUSIBLE_NUMBER = /not a plausible e164 phone number/i;
 export function useSavePhone() {
   const navigation = useAppNavigation();
   const { enqueueSnackbar } = useOverlay();
-  const { accountSecureId, refetchAccounts } = useAccounts();
+  const { accountSecureId } = useAccounts();
   const { onboardingNextSteps } = useOnboardingNextSteps();
   const { updateUser } = useUpdateUser(Navigation.EditMobilePhone);
   const { initiateSmsVerification } = useInitiateSmsVerification();
@@ -63,7 +63,6 @@ export function useSavePhone() {
         if (attempt) {
           return openMfaVerification(attempt, { mfaMutationType: MfaMutation.UpdateUser, ...user });
         }
-        void refetchAccounts();
         if (wasNeverVerified && canBeVerified(values.country)) {
           await verifyBySms().catch(showFailure);
         } else {

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Navigation } from '@/app/vocabulary';
 import { standIns } from '@/platform/stand-ins/handle';
-import { expectRoute, openScreen, renderApp } from '@/testing/renderApp';
+import { expectRoute, openScreen, pressBackKey, renderApp } from '@/testing/renderApp';
 
 const open = (options: Parameters<typeof renderApp>[0] = {}) =>
   renderApp({ as: 'staff', screen: Navigation.ProfileInformation, ...options });
@@ -89,6 +89,20 @@ test('nothing is saved from a profile that failed to reload, and the fresh one s
   });
 });
 
+test('an edited address is saved whole, although the one on file has changed', async () => {
+  const { backend, user } = await open();
+  await enter('Address', '5 New Street');
+  const { address } = backend.investor('staff');
+  const { city } = address;
+  Object.assign(address, { city: 'Albany' });
+  await openScreen(Navigation.Security);
+  await pressBackKey();
+  await user.press(await findSave());
+
+  await screen.findByText('Successfully Saved');
+  expect(address).toMatchObject({ address1: '5 New Street', city });
+});
+
 test('a new e-mail address is still verified when the address was refused at first', async () => {
   const { backend, user } = await open();
   backend.fail('ModifyAddress', { payloadError: { detail: 'not now' } }, { times: 1 });
@@ -99,6 +113,19 @@ test('a new e-mail address is still verified when the address was refused at fir
   await user.press(await findSave());
 
   await expectRoute(Navigation.ContactInformationVerification);
+});
+
+test('the question about unsaved changes goes once they are saved', async () => {
+  const { backend, user } = await open();
+  await enter('First Name', 'Wren');
+  const answer = backend.hold('UpdateUser');
+  await user.press(await findSave());
+  await pressBackKey();
+  await screen.findByRole('button', { name: 'Leave' });
+
+  answer();
+  await screen.findByText('Successfully Saved');
+  expect(screen.queryByRole('button', { name: 'Leave' })).toBeNull();
 });
 
 test('a save that is answered after the sign-out reaches neither the screen nor the support chat', async () => {

@@ -4,6 +4,8 @@ import { useForm } from 'react-hook-form';
 import { useFollowSavedValues } from '@/app/ui/forms/useFollowSavedValues';
 import { profileSchema, type ProfileValues } from './profileForm';
 
+const ADDRESS = ['address', 'aptSuite', 'city', 'state', 'zipCode', 'country'] as const;
+
 export function useProfileForm(savedValues: ProfileValues) {
   const form = useForm({
     resolver: zodResolver(profileSchema),
@@ -11,7 +13,7 @@ export function useProfileForm(savedValues: ProfileValues) {
     mode: 'all',
   });
   const { trigger } = form;
-  useFollowSavedValues(form, savedValues);
+  useFollowSavedValues(form, savedValues, ADDRESS);
 
   // An incomplete address on file shows its errors at once.
   useEffect(() => void trigger(), [trigger]);

@@ -50,7 +50,6 @@ export function useSaveProfile({ savedValues, accept }: StoredProfile) {
           setHasEmailToVerify(false);
           navigation.navigate(Navigation.ContactInformationVerification);
         } else {
-          void refetchAccounts();
           enqueueSnackbar({ type: SnackbarType.Success, body: strings.SETTINGS.SAVE_SUCCESS });
         }
       },

@@ -7,7 +7,7 @@ import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 export function usePrimaryAccount() {
   const query = useApiQuery(PrimaryAccountDocument, { report: 'none' });
   const mutation = useApiMutation(SetPrimaryAccountDocument, {
-    refetchQueries: [PrimaryAccountDocument],
+    recheckQueries: [PrimaryAccountDocument],
     noPayloadMessage: 'Set primary account failed',
   });
 

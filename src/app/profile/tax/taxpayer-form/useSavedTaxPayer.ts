@@ -30,7 +30,9 @@ export function useSavedTaxPayer() {
     updateTaxPayer,
   } = useTaxInformation();
   const { submit } = useSubmitGuard({ repeatable: true });
-  const [lastSave, setLastSave] = useState<{ payer: TaxPayer; values: TaxPayerValues }>();
+  const [save, setSave] = useState<{ payer: TaxPayer; values: TaxPayerValues; known: unknown }>();
+  // It holds until the backend next tells of the tax payer.
+  const lastSave = save?.known === taxPayer ? save : undefined;
 
   const payer = lastSave?.payer ?? (isTaxPayerKnown ? taxPayer : (params.taxPayer ?? null));
 
@@ -57,13 +59,13 @@ export function useSavedTaxPayer() {
     return JSON.stringify(answer.taxPayer) === JSON.stringify(payer);
   }
 
-  const save = (values: TaxPayerValues) =>
+  const submitValues = (values: TaxPayerValues) =>
     submit(async () => (await isFormUpToDate()) && send(taxPayerAttributes(values, payer)), {
       async onSuccess(result) {
         if (!result) return;
         enqueueSnackbar({ type: SnackbarType.Success, body: strings.SETTINGS.SAVE_SUCCESS });
         const saved = result.taxPayer ?? payer ?? (await refetchTaxPayer())?.taxPayer;
-        if (saved) setLastSave({ payer: saved, values });
+        if (saved) setSave({ payer: saved, values, known: taxPayer });
       },
       onFailure({ text, handled }) {
         if (!handled) navigation.navigate(Navigation.Error, { message: text });
@@ -76,6 +78,6 @@ export function useSavedTaxPayer() {
     loading,
     loadError: taxPayerError,
     reload: refetchTaxPayer,
-    save,
+    save: submitValues,
   };
 }

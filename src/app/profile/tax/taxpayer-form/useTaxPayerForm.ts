@@ -6,6 +6,8 @@ import { taxPayerSchema } from './taxPayerSchema';
 import type { TaxInformationField, TaxPayerValues } from './taxPayerValues';
 import { useSavedTaxPayer } from './useSavedTaxPayer';
 
+const ADDRESS = ['address1', 'address2', 'city', 'state', 'zipCode'] as const;
+
 export type TaxPayerForm = ReturnType<typeof useTaxPayerForm>;
 
 export function useTaxPayerForm() {
@@ -19,7 +21,7 @@ export function useTaxPayerForm() {
     defaultValues: savedValues,
   });
   const { control, handleSubmit, setFocus, setValue, trigger } = form;
-  useFollowSavedValues(form, savedValues);
+  useFollowSavedValues(form, savedValues, ADDRESS);
   const values = useWatch({ control });
   const fields = Object.keys(savedValues) as TaxInformationField[];
   const hasUnsavedChanges = fields.some((field) => values[field] !== savedValues[field]);

@@ -79,7 +79,7 @@ export function CenteredCurrencyInput({
       )}
       <Block px3>
         {showMinimumInvestmentHint && !amountCentsError ? (
-          <TextInputHint>{minimumHint(minimumCents)}</TextInputHint>
+          <TextInputHint unmask>{minimumHint(minimumCents)}</TextInputHint>
         ) : (
           <TextInputHint errorHint errorText={amountCentsError} />
         )}

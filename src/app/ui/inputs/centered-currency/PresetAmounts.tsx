@@ -56,7 +56,7 @@ function Chip({ cents, isSelected, onSelect }: ChipProps) {
 
 const useStyles = makeStyles(({ colors, sizes }) => ({
   row: { gap: sizes.base },
-  chipContainer: { flexShrink: 1, maxWidth: 120, paddingVertical: 0 },
+  chipContainer: { flex: 1, maxWidth: 120, paddingVertical: 0 },
   chip: { minHeight: 0, backgroundColor: colors.cardBackgroundLight },
   selectedChip: { backgroundColor: colors.primary },
   label: { color: colors.bodyText, paddingHorizontal: sizes.base / 4 },

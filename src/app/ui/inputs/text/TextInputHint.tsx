@@ -10,6 +10,8 @@ interface TextInputHintProps {
   /** Draws `errorText`, or else the children, as an error with its icon. */
   errorHint?: boolean;
   errorText?: string;
+  /** Lets session replay record the text, if its wording is fixed. */
+  unmask?: boolean;
   /** Draws a plain hint in the error colour. */
   isError?: boolean;
   noPadding?: boolean;
@@ -23,6 +25,7 @@ interface TextInputHintProps {
 export function TextInputHint({
   errorHint,
   errorText,
+  unmask,
   isError,
   noPadding = true,
   isAdaptive,
@@ -46,7 +49,7 @@ export function TextInputHint({
         style={[styles.row, style]}
       >
         <ErrorCircleIcon color={colors.error} style={styles.icon} />
-        <CustomText unmask italic shrink isAdaptive={isAdaptive} style={styles.error}>
+        <CustomText unmask={unmask} italic shrink isAdaptive={isAdaptive} style={styles.error}>
           {error}
         </CustomText>
       </Block>
@@ -55,7 +58,7 @@ export function TextInputHint({
 
   return (
     <CustomText
-      unmask
+      unmask={unmask}
       left
       testID={testID}
       isAdaptive={isAdaptive}

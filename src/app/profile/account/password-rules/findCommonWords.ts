@@ -1,0 +1,69 @@
+import type { Match } from '@zxcvbn-ts/core';
+import { commonWords } from './generated/commonWords';
+
+/** The letters behind a disguise such as "p4$$w0rd". */
+const DISGUISES: Record<string, string> = {
+  '@': 'a',
+  '4': 'a',
+  '3': 'e',
+  '1': 'i',
+  '!': 'i',
+  '0': 'o',
+  $: 's',
+  '5': 's',
+  '7': 't',
+};
+
+/** In how many forms an attacker tries a word, from the plain one to those in disguise. */
+const FORMS_TRIED = 4;
+
+/** About how many words an attacker tries before this one, or 0 if the list does not hold it. */
+function rankOf(word: string, list: string) {
+  const entryLength = word.length + 1;
+  let low = 0;
+  let high = list.length / entryLength;
+  while (low < high) {
+    const middle = (low + high) >> 1;
+    const entry = middle * entryLength;
+    if (list.slice(entry, entry + word.length) < word) low = middle + 1;
+    else high = middle;
+  }
+  const entry = low * entryLength;
+  return list.startsWith(word, entry) ? 2 ** parseInt(list.charAt(entry + word.length), 16) : 0;
+}
+
+function findIn(text: string) {
+  const found: { start: number; length: number; rank: number }[] = [];
+  for (const [key, list] of Object.entries(commonWords)) {
+    const length = Number(key);
+    for (let start = 0; start + length <= text.length; start += 1) {
+      const rank = rankOf(text.slice(start, start + length), list);
+      if (rank > 0) found.push({ start, length, rank });
+    }
+  }
+  return found;
+}
+
+/** The common words in a password, also in disguise or backwards. */
+export function findCommonWords(password: string): Match[] {
+  const plain = password.replace(/[A-Z]/g, (letter) => letter.toLowerCase());
+  const undisguised = plain.replace(/[^a-z]/g, (sign) => DISGUISES[sign] ?? sign);
+  const reversed = plain.split('').reverse().join('');
+
+  return [
+    ...findIn(plain),
+    ...findIn(undisguised).map((word) => ({ ...word, rank: word.rank * FORMS_TRIED })),
+    ...findIn(reversed).map(({ start, length, rank }) => ({
+      start: password.length - start - length,
+      length,
+      rank: rank * FORMS_TRIED,
+    })),
+  ].map(({ start, length, rank }) => ({
+    pattern: 'dictionary',
+    dictionaryName: 'passwords',
+    i: start,
+    j: start + length - 1,
+    token: password.slice(start, start + length),
+    rank,
+  }));
+}
