@@ -8,8 +8,6 @@ export default defineConfig({
   testMatch: '*.e2e.ts',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  // A busy machine can stall a page past a time-out. What passes only on a retry is listed as flaky.
-  retries: process.env.CI ? 2 : 0,
   workers: '75%',
   timeout: devServer ? 180_000 : 90_000,
   expect: { timeout: devServer ? 30_000 : 15_000 },

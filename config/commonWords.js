@@ -2,8 +2,8 @@ const { dictionary } = require('@zxcvbn-ts/language-common');
 
 /**
  * A code generator plugin: the common words of passwords, in a form that a phone can search without
- * preparing it. The words of one length are one sorted text. After each stands a hexadecimal digit,
- * and 2 to its power is about the word's rank.
+ * preparing it. The words of one length are one sorted text. Each is followed by a hexadecimal digit:
+ * the logarithm of its rank, to base 2.
  */
 exports.plugin = () => {
   const { 'diceware-common': diceware, 'passwords-common': passwords } = dictionary;

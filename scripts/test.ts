@@ -8,7 +8,7 @@ const STAGES = [
   ['build:web', 'check:phones', 'check:native-projects'],
   ['test:unit'],
   ['test:real-adapters'],
-  // What passes only on a retry is listed as flaky.
+  // A busy machine can stall a page past a time-out. What passes only on a retry is listed as flaky.
   ['test:journeys -- --retries=2'],
 ];
 

@@ -3,11 +3,8 @@ import type { Backend } from '../../local-backend/createBackend.ts';
 const AMOUNT = /\$\d[\d,]*(\.\d+)?( USD)?/g;
 const DAY = /\b\d\d, \d{4}\b|\b\d\d\/\d\d\/\d{4}\b/;
 
-/** Everybody reads the same ones: presets, limits, fees and the reward for a referral. */
-const COMMON_AMOUNTS = [
-  ...['$0.02', '$1', '$10', '$50', '$100', '$200', '$500'],
-  ...['$1,000', '$2,500', '$5,000', '$10,000', '$1,000.00 USD', '$5,000.00 USD'],
-];
+/** What everybody reads: presets, limits, fees and the reward for a referral. */
+const COMMON_AMOUNT = /^\$(0\.02|1|10|50|100|200|500|1,000|2,500|5,000|10,000|[15],000\.00 USD)$/;
 
 /** The texts that session replay would record, though they hold something of an investor's own. */
 export function personalTexts(unmasked: string[], { world }: Backend) {
@@ -28,7 +25,7 @@ export function personalTexts(unmasked: string[], { world }: Backend) {
 
   return unmasked.filter((text) => {
     const amounts = text.match(AMOUNT) ?? [];
-    const hasOwnAmount = amounts.some((amount) => !COMMON_AMOUNTS.includes(amount));
+    const hasOwnAmount = amounts.some((amount) => !COMMON_AMOUNT.test(amount));
     return hasOwnAmount || DAY.test(text) || anyOfThem.test(text);
   });
 }

@@ -4,7 +4,6 @@ import {
   UnlinkBankAccountDocument,
 } from '@/app/api/generated/operations';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
-import { failureText } from '@/app/frame/requests/failureText';
 import type { RequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useApiMutation } from '@/app/frame/requests/useApiMutation';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
@@ -34,10 +33,11 @@ export function useRemoveBank() {
   }
 
   function showFailure(failure: RequestFailure) {
+    if (failure.handled) return;
     setLastFailure(
       failure.kind === 'refused'
         ? LINK_BANK_ACCOUNT.UNLINK_TRUSTLINE_ERROR + failure.text
-        : failureText(failure),
+        : failure.text,
     );
     enqueueSnackbar({
       type: SnackbarType.Error,

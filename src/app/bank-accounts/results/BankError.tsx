@@ -57,7 +57,7 @@ export function BankError() {
         pictureWidth={150}
         title={title || RESULTS.ERROR_TITLE}
       />
-      <CustomText unmask={!error} light>
+      <CustomText unmask={!message && !error} light>
         {message || explanation || error?.text || RESULTS.BANK_ERROR_MESSAGE}
       </CustomText>
     </ScreenLayout>

@@ -23,7 +23,7 @@ export function DepositAmountField({ control, name, label }: DepositAmountFieldP
       <CustomText unmask bold mb1 defaultLineHeight>
         {label}
       </CustomText>
-      {/* Other amounts are only masked in session replay. These prove who owns the bank account. */}
+      {/* Session replay masks other amounts. These prove who owns the bank, so it leaves them out. */}
       <Hidden style={styles.input}>
         <CurrencyInput
           testID={name}

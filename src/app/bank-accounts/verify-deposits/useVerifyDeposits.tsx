@@ -1,5 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { VerifyMicroDepositsDocument } from '@/app/api/generated/operations';
 import { bankAccountStatus } from '@/app/frame/accounts/bankAccountStatus';
 import { getAchTrustline } from '@/app/frame/accounts/trustlines';
@@ -7,6 +5,7 @@ import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useStayOnScreen } from '@/app/frame/navigation/useStayOnScreen';
+import { useWhenInView } from '@/app/frame/navigation/useWhenInView';
 import { RequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useRecaptchaMutation } from '@/app/frame/requests/useRecaptchaMutation';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
@@ -54,11 +53,7 @@ export function useVerifyDeposits() {
 
   // The answer to the right amounts can be lost, so a bank that has become active tells it too.
   const isActive = bankAccountStatus(getAchTrustline(account)) === BankAccountStatus.Active;
-  const isVerified = useIsFocused() && !locked && isActive;
-  const leave = useEffectEvent(startTransfer);
-  useEffect(() => {
-    if (isVerified) leave();
-  }, [isVerified]);
+  useWhenInView(isActive && !locked, startTransfer);
 
   function showMismatch() {
     openModal({

@@ -12,7 +12,7 @@ interface AccountsContextValue extends AccountFields, ReturnType<typeof useAccou
   /** The last load failed, also when the maintenance screen tells of it and `accountsError` does not. */
   accountsFailed: boolean;
   /** The user's first order has been placed since they signed in. */
-  hasFinishedOnboarding: boolean;
+  hasJustFinishedOnboarding: boolean;
   /** A mutation without an answer may have changed them, and no later answer is in yet. */
   accountsInDoubt: boolean;
   /** Resolves with the fresh user, or with none once signed out. Rejects when the request fails. */

@@ -20,12 +20,8 @@ export function useFetchAccounts() {
   const [user, setUser] = useState<User | null>(null);
   const [wasOnboarding, setWasOnboarding] = useState(false);
   const [accountsError, setAccountsError] = useState<string | null>(null);
-  const lastFailure = useRef<RequestFailure>(undefined);
-
-  function onFailure(failure: RequestFailure) {
-    lastFailure.current = failure;
-    setAccountsError(failureText(failure));
-  }
+  const reloadFailure = useRef<RequestFailure>(undefined);
+  const onFailure = (failure: RequestFailure) => setAccountsError(failureText(failure));
 
   const others = useApiQuery(AccountsIdsDocument, {
     variables: { typeNames: OTHER_ACCOUNT_TYPES },
@@ -33,7 +29,10 @@ export function useFetchAccounts() {
   });
   const { failed, doubt, refetch, recheck } = useApiQuery(AccountsDocument, {
     variables: { typeNames: INVESTOR_ACCOUNT_TYPES },
-    onFailure,
+    onFailure(failure) {
+      reloadFailure.current = failure;
+      onFailure(failure);
+    },
     onData({ fetchUserByClient }) {
       setUser(fetchUserByClient);
       if (fetchUserByClient?.isOnboarding) setWasOnboarding(true);
@@ -50,8 +49,10 @@ export function useFetchAccounts() {
 
   async function reload() {
     if (!userJwt) return undefined;
+    reloadFailure.current = undefined;
     const answer = await refetch();
-    if (!answer) throw lastFailure.current ?? new RequestFailure('transport');
+    // Without a failure, the question no longer matters.
+    if (!answer) throw reloadFailure.current ?? new RequestFailure('transport', { handled: true });
     return answer.fetchUserByClient ?? undefined;
   }
 
@@ -60,7 +61,7 @@ export function useFetchAccounts() {
 
   return {
     user,
-    hasFinishedOnboarding: wasOnboarding && !user?.isOnboarding,
+    hasJustFinishedOnboarding: wasOnboarding && !user?.isOnboarding,
     hasOtherAccounts: accountsOfTypes(otherAccounts, OTHER_ACCOUNT_TYPES).length > 0,
     loading: !user?.myAccounts?.length || (!others.data && !others.failed),
     accountsError,

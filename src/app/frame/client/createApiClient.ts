@@ -1,8 +1,6 @@
-import {
-  RecordAffiliateEventDocument,
-  type TypedDocumentString,
-} from '@/app/api/generated/operations';
+import type { TypedDocumentString } from '@/app/api/generated/operations';
 import { withDeadline } from '@/platform/deadline/withDeadline';
+import { changesNothing } from './changesNothing';
 import { dropNullEntries } from './dropNullEntries';
 import { GraphQLErrors } from './GraphQLErrors';
 import { missingRoot } from './missingRoot';
@@ -149,8 +147,8 @@ export function createApiClient(
       headers?: Record<string, string>,
     ) {
       const answer = send(document, variables, headers).finally(() => {
-        // Even a lost answer may have changed something, but an affiliate event is never read.
-        if ((document as AnyDocument) !== RecordAffiliateEventDocument) forget();
+        // Even a lost answer may have changed something.
+        if (!changesNothing(document)) forget();
       });
       return answer as Promise<(Data & object) | null>;
     },

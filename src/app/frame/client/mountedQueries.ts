@@ -1,18 +1,5 @@
-import {
-  IssueUserJwtDocument,
-  RecordAffiliateEventDocument,
-  RecordUiInteractionDocument,
-  RetrievePlaidTokenDocument,
-} from '@/app/api/generated/operations';
+import { changesNothing } from './changesNothing';
 import type { AnyDocument } from './createApiClient';
-
-/** What the app sends by itself, again and again, and what changes nothing but its own answer. */
-const NEVER_IN_DOUBT = new Set<AnyDocument>([
-  IssueUserJwtDocument,
-  RecordAffiliateEventDocument,
-  RecordUiInteractionDocument,
-  RetrievePlaidTokenDocument,
-]);
 
 export interface MountedQuery {
   document: AnyDocument;
@@ -43,7 +30,7 @@ export function createMountedQueries() {
       mounted.forEach(({ document, recheck }) => documents.includes(document) && recheck()),
     /** For a mutation without an answer, which may have been carried out. */
     recheckAfter(mutation: AnyDocument) {
-      if (!NEVER_IN_DOUBT.has(mutation)) mounted.forEach(({ recheck }) => recheck());
+      if (!changesNothing(mutation)) mounted.forEach(({ recheck }) => recheck());
     },
     /** For the moment at which the backend answers again. */
     settleDoubts: () => mounted.forEach(({ settleDoubt }) => settleDoubt()),

@@ -174,16 +174,23 @@ describe('after a mutation that may have been carried out', () => {
     expect(requests).toHaveLength(4);
   });
 
-  test('a first answer counts, though the question after it has failed', async () => {
+  test.each([
+    ['a first answer counts', 0, 2],
+    ['its answer counts', 2, 3],
+  ])('%s, though a later question has failed', async (_, answered, failed) => {
     const { result } = await renderHook(
       () => ({ ...useApiMutation(PAY), ...useApiQuery(BALANCE, { variables: { id: 'a' } }) }),
       { wrapper },
     );
+    if (answered > 0) await respond(0, json({ balance: 15 }));
     await start(() => result.current.mutate({ input: { cents: 5 } }));
     await respond(1, dropped);
-    await respond(2, dropped);
-    await respond(0, json({ balance: 10 }));
-    expect(result.current).toMatchObject({ data: { balance: 10 }, loading: false, doubt: 'open' });
+    if (failed > 2) await start(result.current.refetch);
+    await respond(failed, dropped);
+
+    await respond(answered, json({ balance: 10 }));
+    expect(result.current).toMatchObject({ data: { balance: 10 }, failed: false, loading: false });
+    expect(result.current.doubt).toBe(answered > 0 ? null : 'open');
   });
 
   test('a list is read again as far as it is shown', async () => {

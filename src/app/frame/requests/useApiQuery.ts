@@ -34,9 +34,11 @@ interface QueryState<Data> {
 /** The turns of the requests for one question. */
 interface Round {
   sent: number;
-  settled: number;
-  /** The last one that counts as `loading`. */
+  /** The latest whose answer is in. */
+  answered: number;
+  /** The latest in flight that is shown as `loading`, or 0. */
   awaited: number;
+  /** The latest that went out without a word. */
   rechecked: number;
 }
 
@@ -100,30 +102,26 @@ export function useApiQuery<Data, Variables extends object>(
       (thrown: unknown) => ({ data: undefined, cause: thrown }),
     );
     if (currentRound.current !== round) return undefined;
+    if (turn === round.awaited) {
+      round.awaited = 0;
+      update(() => ({ loading: false }));
+    }
     // An answer counts until a later one is in. Waiting for the very last would starve a poll.
-    if (turn < round.settled) return data;
+    if (turn <= round.answered) return data;
     // A reload from before a mutation would bring back what that has changed.
     if (turn > 1 && data && client.lastAnswers() !== lastAnswers) return load({ quietly });
-    if (!data && quietly) {
-      if (turn === round.rechecked) update(() => ({ doubt: 'open' }));
-      return undefined;
-    }
-    round.settled = turn;
     if (remember) lastAnswers.set(questionKey(document, variables), data);
 
-    const loading = turn < round.awaited;
     if (data) {
-      const isSettled = turn >= round.rechecked;
-      update(({ doubt }) => ({
-        data,
-        failure: undefined,
-        loading,
-        doubt: isSettled ? null : doubt,
-      }));
+      round.answered = turn;
+      const isSure = turn >= round.rechecked;
+      update(({ doubt }) => ({ data, failure: undefined, doubt: isSure ? null : doubt }));
       announceData(data);
+    } else if (quietly) {
+      if (turn === round.rechecked) update(() => ({ doubt: 'open' }));
     } else {
       const failure = failures.unanswered(cause, params);
-      update((held) => ({ data: keepsLastAnswer ? held.data : undefined, failure, loading }));
+      update((held) => ({ data: keepsLastAnswer ? held.data : undefined, failure }));
       announceFailure(failure);
     }
     return data;
@@ -135,36 +133,34 @@ export function useApiQuery<Data, Variables extends object>(
     const round = currentRound.current;
     if (!round) return;
     update(({ data }) => ({ data: data && change(data) }));
-    if (state.data && round.settled === round.sent) return;
+    if (state.data && round.answered === round.sent) return;
 
     // There is no answer to change, or one is on its way that may predate the change.
-    round.settled = round.sent + 1;
-    void refetch();
+    round.answered = round.sent;
+    void (state.data ? recheck() : refetch());
   });
 
   useEffect(() => {
     if (question === null) return;
-    currentRound.current = { sent: 0, settled: 0, awaited: 0, rechecked: 0 };
+    currentRound.current = { sent: 0, answered: 0, awaited: 0, rechecked: 0 };
     void refetch();
     return () => {
       currentRound.current = null;
     };
   }, [question, refetch]);
 
+  const failed = state.failure !== undefined;
   // The screen may be reloading already.
   const askAgain = useStableCallback(() => {
-    const round = currentRound.current;
-    if (round && round.settled >= round.awaited) void refetch();
+    if (!currentRound.current?.awaited) void (failed ? refetch() : recheck());
   });
 
-  const failed = state.failure !== undefined;
-  useAskAgainOnFocus(failed && !state.loading, askAgain);
+  useAskAgainOnFocus((failed && !state.loading) || state.doubt === 'open', askAgain);
   useMountedQuery({
     document,
     refetch,
     recheck,
-    // A failed query is asked again on focus as it is.
-    doubt: failed ? null : state.doubt,
+    doubt: state.doubt,
     reloadsWithScreen: failed || !reloadsAlone,
   });
 

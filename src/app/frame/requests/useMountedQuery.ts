@@ -3,7 +3,6 @@ import { use, useEffect } from 'react';
 import { useApi } from '@/app/frame/client/ApiClientWrapper';
 import type { MountedQuery } from '@/app/frame/client/mountedQueries';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
-import { useAskAgainOnFocus } from './useAskAgainOnFocus';
 
 /**
  * Whether a mutation without an answer may have changed what a query holds. It is "asking" until the
@@ -33,5 +32,4 @@ export function useMountedQuery({
     () => mountedQueries.add({ document, screen, refetch, recheck, settleDoubt }),
     [mountedQueries, document, screen, refetch, recheck, settleDoubt],
   );
-  useAskAgainOnFocus(doubt === 'open', settleDoubt);
 }

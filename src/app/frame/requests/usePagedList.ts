@@ -90,12 +90,7 @@ export function usePagedList<Data, Variables extends object, Item>(
 
     if (!data) failures.unanswered(cause, params);
     const list = listOf(data ? [...earlierAnswers, data] : earlierAnswers, options);
-    update(({ doubt }) => ({
-      ...list,
-      awaitedPage: null,
-      failed: !data,
-      doubt: data && pageNumber === 1 ? null : doubt,
-    }));
+    update(() => ({ ...list, awaitedPage: null, failed: !data }));
   });
 
   /** The user keeps their place: as many pages as are shown are read, and then replaced together. */
@@ -134,8 +129,10 @@ export function usePagedList<Data, Variables extends object, Item>(
   }, [question, refresh]);
 
   const { items, answers, hasMore, awaitedPage, failed, doubt } = state;
-  useMountedQuery({ document, refetch: refresh, recheck, doubt: failed ? null : doubt });
-  useAskAgainOnFocus(failed && awaitedPage === null, hasMore ? loadMore : refresh);
+  const retry = hasMore ? loadMore : refresh;
+  useAskAgainOnFocus(failed && awaitedPage === null, retry);
+  useAskAgainOnFocus(!failed && doubt === 'open', recheck);
+  useMountedQuery({ document, refetch: refresh, recheck, doubt });
 
   return {
     items,

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 
 /**
- * For work that changes who is signed in, here or in an outside service. It can outlast the screen
- * that began it, and somebody else may have logged in by then. What awaits it does not go on.
+ * For work that says who the user is, here or in an outside service. It can outlast the screen that
+ * began it, and somebody else may have come by then. What awaits it does not go on.
  *
  *     const { jwt } = await untilLeft(verifyMfaAttempt(code));
  *     setUserJwt(jwt);

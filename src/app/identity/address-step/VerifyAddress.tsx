@@ -1,12 +1,9 @@
-import { zodResolver } from '@hookform/resolvers/zod';
-import { useForm } from 'react-hook-form';
 import { useParseError } from '@/app/frame/errors/useParseError';
 import { useFlow } from '@/app/frame/flows/useFlow';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { FormDropdown } from '@/app/ui/forms/FormDropdown';
 import { FormTextInput } from '@/app/ui/forms/FormTextInput';
 import { useFieldOrder } from '@/app/ui/forms/useFieldOrder';
-import { useFollowSavedValues } from '@/app/ui/forms/useFollowSavedValues';
 import { AnalyticsEvent, CustomerCategory, Navigation, strings } from '@/app/vocabulary';
 import { useKycEvent } from '../analytics/useKycEvent';
 import { Countries } from '../countries/Countries';
@@ -14,15 +11,15 @@ import { useSubmitKycForm } from '../customer/useSubmitKycForm';
 import { KYCKeys } from '../kyc-form/KYCKeys';
 import { useKYC } from '../kyc-form/useKYC';
 import { InformationStep } from '../layout/InformationStep';
-import { addressSchema, type AddressForm } from './addressSchema';
+import type { AddressForm } from './addressSchema';
+import { FIELDS, useAddressForm } from './useAddressForm';
 
 const { VERIFY_ACCOUNT } = strings;
 
-const FIELDS = [KYCKeys.Address, KYCKeys.Apartment, KYCKeys.ZipCode, KYCKeys.City, KYCKeys.State];
 const NARROW = { width: '60%' } as const;
 
 export function VerifyAddress() {
-  const { isBusiness, updateKYCInfo, ...kyc } = useKYC();
+  const { isBusiness, updateKYCInfo } = useKYC();
   const { canGoToNextStep, goToNextStep } = useFlow();
   const navigation = useAppNavigation();
   const { parseAndLogError } = useParseError();
@@ -32,15 +29,7 @@ export function VerifyAddress() {
   );
   useKycEvent(AnalyticsEvent.KYCAddressScreen);
 
-  const { countryIsoCode, address1, address2, zipcode, city, addressState } = kyc;
-  const address = { countryIsoCode, address1, address2, zipcode, city, addressState };
-  const form = useForm({
-    resolver: zodResolver(addressSchema),
-    defaultValues: address,
-    mode: 'onTouched',
-  });
-  const { control, handleSubmit, getValues, setFocus } = form;
-  useFollowSavedValues(form, address, [KYCKeys.CountryIsoCode, ...FIELDS]);
+  const { control, handleSubmit, getValues, setFocus } = useAddressForm();
   const { inOrder, toolbarArrows } = useFieldOrder(FIELDS, setFocus);
 
   function moveOn(values: AddressForm) {

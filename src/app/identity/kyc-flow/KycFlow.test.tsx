@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { AccountsQuery } from '@/app/api/generated/operations';
+import { geocoding } from '@/platform/geocoding';
+import type { Place } from '@/platform/geocoding/types';
 import { standIns } from '@/platform/stand-ins/handle';
 import { alterAnswers } from '@/testing/alterAnswers';
 import { expectRoute, openScreen, pressBackKey, renderApp, swipeBack } from '@/testing/renderApp';
@@ -105,6 +107,28 @@ test('a changed address reaches the address step while that is open', async () =
   backend.investor('kycNotCompleted').address.address1 = '9 Mill Lane';
   await act(async () => standIns.emit('appState', 'active'));
   await screen.findByDisplayValue('9 Mill Lane');
+});
+
+test("the zip code's place arrives though the street has been typed", async () => {
+  let answer: ((place: Place) => void) | undefined;
+  const lookUp = new Promise<Place>((resolve) => (answer = resolve));
+  jest.spyOn(geocoding, 'getCityState').mockReturnValue(lookUp);
+  await renderApp({
+    as: 'kycNotCompleted',
+    screen: 'VerifyAddress',
+    prepare: ({ investor }) =>
+      Object.assign(investor('kycNotCompleted').address, {
+        address1: null,
+        city: null,
+        state: null,
+      }),
+  });
+  await screen.findByLabelText('City');
+  await fill('Address', '5 New Street');
+
+  await act(async () => answer?.({ city: 'Tucson', state: 'AZ' }));
+  expect(screen.getByDisplayValue('Tucson')).toBeOnTheScreen();
+  expect(screen.getByDisplayValue('AZ')).toBeOnTheScreen();
 });
 
 test('what is typed into the address step outlives a change of the account', async () => {

@@ -9,7 +9,7 @@ interface KYCContextValue extends KYCForm {
   customerDocumentationRequired: boolean;
   /** The KYC state is still the one that the last submission met, and so no answer to it. */
   isAnswerDue: boolean;
-  /** For each submission, before it is sent. */
+  /** For each submission that the backend may have taken. */
   expectAnswer: () => void;
   /** A document has been uploaded since sign-in. */
   areDocumentsSubmitted: boolean;

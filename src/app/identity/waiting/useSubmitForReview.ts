@@ -1,8 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useStayOnScreen } from '@/app/frame/navigation/useStayOnScreen';
+import { useWhenInView } from '@/app/frame/navigation/useWhenInView';
 import type { RequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { Navigation, type KycState } from '@/app/vocabulary';
@@ -23,28 +23,27 @@ export function useSubmitForReview(endedBy: readonly KycState[], onTaken?: () =>
 
   const hasMovedOn = isInDoubt && !isAnswerDue;
   const isOver = endedBy.some((state) => state === kycState);
-  const isTaken = useIsFocused() && (succeeded || hasMovedOn || isOver);
-  const leave = useEffectEvent(() => {
+  useWhenInView(succeeded || hasMovedOn || isOver, () => {
     onTaken?.();
     navigation.reset({ name: Navigation.VerifyIdentityPending });
   });
-  useEffect(() => {
-    if (isTaken) leave();
-  }, [isTaken]);
 
   function submitForReview(
     send: () => Promise<unknown>,
     onFailure: (failure: RequestFailure) => void,
   ) {
-    expectAnswer();
     return submit(send, {
-      // The backend has it whether or not this read succeeds.
-      onSuccess: () => Promise.allSettled([refetchAccounts()]),
+      onSuccess() {
+        expectAnswer();
+        // The backend has it whether or not this read succeeds.
+        return Promise.allSettled([refetchAccounts()]);
+      },
       onFailure(failure) {
         const isRefused = failure.kind === 'refused';
         setIsInDoubt(!isRefused);
         // The backend also refuses what it has taken before.
         if (isRefused) void refetchAccounts();
+        else expectAnswer();
         if (!failure.handled) onFailure(failure);
       },
     });

@@ -33,7 +33,7 @@ export function useRecurringTransferSchedules({
   const { mountedQueries } = useApi();
   const { sendEvent, sendMonetaryEvent } = useAnalytics();
 
-  const { refetch, ...list } = useApiQuery(RecurringTransferSchedulesDocument, {
+  const { refetch, recheck, ...list } = useApiQuery(RecurringTransferSchedulesDocument, {
     variables: { accountSecureIds: accountIds },
     fetchPolicy,
   });
@@ -43,8 +43,8 @@ export function useRecurringTransferSchedules({
   useEffect(() => {
     if (accountsAtLastLoad.current === accounts) return;
     accountsAtLastLoad.current = accounts;
-    void refetch();
-  }, [accounts, refetch]);
+    void recheck();
+  }, [accounts, recheck]);
 
   const creation = useApiMutation(CreateRecurringTransferScheduleDocument, {
     noPayloadMessage: 'No data returned from createRecurringTransferSchedule',

@@ -51,7 +51,8 @@ export function useConfirmTransfer(transfer: FundsTransferParams) {
     submit(() => send({ ...transfer, scheduleStartOn }), {
       onSuccess: logAnalyticsAndNavigate,
       // The failure's own words are reported; the user gets a general text.
-      onFailure: ({ text }) => enqueueSnackbar({ body: parseAndLogError(text) }),
+      onFailure: ({ text, handled }) =>
+        handled || enqueueSnackbar({ body: parseAndLogError(text) }),
     });
 
   return { confirm, locked };

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useSignUpForm } from '@/app/frame/drafts/useSignUpForm';
 import type { RequestFailure } from '@/app/frame/requests/RequestFailure';
+import { useUntilLeft } from '@/app/frame/session/useUntilLeft';
 import { ContactInformationTypeName, ErrorCode } from '@/app/vocabulary';
 import { useStepSubmit } from '../steps/useStepSubmit';
 import type { ContactValues } from './contactSchema';
@@ -15,6 +16,7 @@ export function useSubmitContact() {
   const { submitStep, busy } = useStepSubmit();
   const { findOrCreateOrphanedContactInformationVerification } =
     useFindOrCreateOrphanedContactInformationVerification();
+  const untilLeft = useUntilLeft();
   const [refused, setRefused] = useState<Partial<Record<ContactInformationTypeName, boolean>>>({});
 
   const type = byEmail ? Email : Sms;
@@ -25,12 +27,14 @@ export function useSubmitContact() {
   }
 
   async function startVerification(contact: string) {
-    const verification = await findOrCreateOrphanedContactInformationVerification({
-      contactInformation: contact,
-      contactInformationType: type,
-      secureId,
-      secureToken,
-    });
+    const verification = await untilLeft(
+      findOrCreateOrphanedContactInformationVerification({
+        contactInformation: contact,
+        contactInformationType: type,
+        secureId,
+        secureToken,
+      }),
+    );
     signUp.setSecureId(verification.secureId ?? secureId);
     signUp.setSecureToken(verification.secureToken ?? secureToken);
     signUp.setVerificationContact(contact);

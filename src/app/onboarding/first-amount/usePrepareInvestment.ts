@@ -3,6 +3,7 @@ import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
 import { useInvestments } from '@/app/frame/drafts/useInvestments';
 import { useParseError } from '@/app/frame/errors/useParseError';
 import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
+import { asRequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useCorbelPortfolioV2 } from '@/app/investing/corbel/useCorbelPortfolioV2';
 import { exceedsWeeklyAllowance } from '@/app/money-movement/targets/exceedsWeeklyAllowance';
 import { useFundsTransferTargets } from '@/app/money-movement/targets/useFundsTransferTargets';
@@ -60,16 +61,19 @@ export function usePrepareInvestment({ amountCents, error, bank }: FirstAmount) 
     moveOn();
   }
 
-  async function submit() {
-    // An order that had no answer may have been placed, and then there is nothing to prepare.
-    const isPlaced = await order.hasBeenPlaced().catch(() => null);
-    if (isPlaced === null) return fail('The accounts cannot be read');
-    if (isPlaced || hasMovedOn()) return;
-
+  function prepare() {
+    if (hasMovedOn()) return;
     void sendEvent(AnalyticsEvent.OnboardingFundsTransferInitiated);
     void sendEvent(AnalyticsEvent.VerifiedDeposit);
     if (!error) handleTransferConfirmationData();
   }
+
+  /** An order that had no answer may have been placed, and then there is nothing to prepare. */
+  const submit = () =>
+    order.hasBeenPlaced().then(
+      (isPlaced) => isPlaced || prepare(),
+      (thrown: unknown) => order.showFailure(asRequestFailure(thrown)),
+    );
 
   return {
     submit,

@@ -1,10 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import type { BankFacts } from '@/app/bank-accounts/linking/useSelectedBank';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAffiliateEvent } from '@/app/frame/analytics/useAffiliateEvent';
 import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
 import { useMoveOn } from '@/app/frame/flows/useMoveOn';
+import { useWhenInView } from '@/app/frame/navigation/useWhenInView';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { AffiliateEventName, AnalyticsEvent, Navigation } from '@/app/vocabulary';
 
@@ -15,8 +14,7 @@ export function useMoveOnWhenLinked(bank: BankFacts) {
   const { sendAffiliateEvent } = useAffiliateEvent();
   const moveOn = useMoveOn();
   const { submit, busy } = useSubmitGuard();
-  const isLinked =
-    useIsFocused() && Boolean(bank.achBankAccountId) && bank.canInitiateFundsTransfer;
+  const isLinked = Boolean(bank.achBankAccountId) && bank.canInitiateFundsTransfer;
 
   async function reportLink(accountsReloaded: Promise<unknown>) {
     await accountsReloaded;
@@ -24,17 +22,13 @@ export function useMoveOnWhenLinked(bank: BankFacts) {
     await sendAffiliateEvent(AffiliateEventName.FirstBankAccountLinked);
   }
 
-  const complete = useEffectEvent(() => {
+  useWhenInView(isLinked, () => {
     // The fresh accounts take this step out of the flow. The user can go on without them.
     const accountsReloaded = refetchAccounts().catch(() => undefined);
     void submit(() => reportLink(accountsReloaded), {
       onSuccess: () => moveOn(Navigation.OnboardingInvestmentAmount),
     });
   });
-
-  useEffect(() => {
-    if (isLinked) complete();
-  }, [isLinked]);
 
   return { completing: busy };
 }

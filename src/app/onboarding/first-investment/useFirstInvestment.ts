@@ -50,7 +50,8 @@ export function useFirstInvestment({
     if (failure.handled) return;
     // The failure's own words are reported; the user gets a general text.
     const isConsent = failure instanceof ConsentRefusal;
-    order.showFailure(isConsent ? TERMS_ERROR_MESSAGE : parseAndLogError(failure.message));
+    const text = isConsent ? TERMS_ERROR_MESSAGE : parseAndLogError(failure.message);
+    order.showFailure(failure, text);
   }
 
   function confirm() {

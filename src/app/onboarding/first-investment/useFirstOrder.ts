@@ -1,7 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useInvestments } from '@/app/frame/drafts/useInvestments';
+import { useWhenInView } from '@/app/frame/navigation/useWhenInView';
+import type { RequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { useFinishOnboarding } from './useFinishOnboarding';
@@ -11,7 +12,7 @@ import { useFinishOnboarding } from './useFinishOnboarding';
  * too, and leads on from whichever step is shown.
  */
 export function useFirstOrder() {
-  const { hasFinishedOnboarding, accountsInDoubt, refetchAccounts } = useAccounts();
+  const { hasJustFinishedOnboarding, accountsInDoubt, refetchAccounts } = useAccounts();
   const orderedCents = useInvestments().storedProductInvestment?.amountCents ?? 0;
   const finishOnboarding = useFinishOnboarding();
   const { enqueueSnackbar, removeSnackbarById } = useOverlay();
@@ -23,17 +24,13 @@ export function useFirstOrder() {
     return finishOnboarding(amountCents);
   }
 
-  const isPlaced = useIsFocused() && !locked && hasFinishedOnboarding;
-  const moveOn = useEffectEvent(() =>
+  useWhenInView(hasJustFinishedOnboarding && !locked, () =>
     submit(() => Promise.resolve(orderedCents), { onSuccess: finish }),
   );
-  useEffect(() => {
-    if (isPlaced) void moveOn();
-  }, [isPlaced]);
 
   /** Asks the backend after an order without an answer. Rejects when that fails too. */
   async function hasBeenPlaced() {
-    if (!accountsInDoubt) return hasFinishedOnboarding;
+    if (!accountsInDoubt) return hasJustFinishedOnboarding;
     const user = await refetchAccounts();
     return user?.isOnboarding === false;
   }
@@ -44,8 +41,8 @@ export function useFirstOrder() {
     hasBeenPlaced,
     finish,
     /** The notice goes when the order turns out to have been placed. */
-    showFailure(body: string | null) {
-      failureNotice.current = enqueueSnackbar({ body });
+    showFailure({ handled }: RequestFailure, body?: string | null) {
+      if (!handled) failureNotice.current = enqueueSnackbar({ body });
     },
   };
 }

@@ -2,7 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { DarkFlag, Navigation } from '@/app/vocabulary';
 import { standIns } from '@/platform/stand-ins/handle';
 import { alterAnswers } from '@/testing/alterAnswers';
-import { expectRoute, pressBackKey, renderApp } from '@/testing/renderApp';
+import { expectRoute, openScreen, pressBackKey, renderApp } from '@/testing/renderApp';
 import { DEMO_CODE, DEMO_PASSWORD } from '../../../../local-backend/seeds/demoSecrets.ts';
 
 const FIND_OR_CREATE = 'FindOrCreateOrphanedContactInformationVerification';
@@ -55,6 +55,21 @@ describe('the contact', () => {
     await waitFor(() => expect(backend.requestsTo(FIND_OR_CREATE)).toHaveLength(3));
     await waitFor(() => expect(screen.getAllByText(TRY_LATER)).toHaveLength(1));
     expect(standIns.callsTo('errorReporter.log')[0]?.[0]).toMatch('DUPLICATE_RESOURCE');
+  });
+
+  test('the late answer for an address that was left does not replace the next one', async () => {
+    const { backend, fill, press } = await openSignUp();
+    const answer = backend.hold((request) => request === backend.requestsTo(FIND_OR_CREATE)[0]);
+    await fill('Email Address', 'mistyped@example.com');
+    await press('Continue');
+    await pressBackKey();
+    await openScreen(Navigation.SignUpFlow);
+    await fill('Email Address', EMAIL);
+    await press('Continue');
+    await expectRoute(Navigation.SignUpContactInformationVerification);
+
+    await act(async () => answer());
+    expect(screen.getByText(new RegExp(EMAIL))).toBeOnTheScreen();
   });
 
   test('a verified phone does not vouch for the address that was given before it', async () => {

@@ -38,7 +38,8 @@ export function useCodeCompletion(target: VerificationTarget, { byEmail }: { byE
         setIsAccepted(navigation.isFocused());
         void setIsContactInformationVerified(true);
       },
-      onFailure: (failure) => enqueueSnackbar(getSnackbarPresetByVerifyError(failure)),
+      onFailure: (failure) =>
+        failure.handled || enqueueSnackbar(getSnackbarPresetByVerifyError(failure)),
     });
   }
 

@@ -29,6 +29,7 @@ export function UnorderedListItem({
         fontSize: 30,
         lineHeight: BULLET_LINE_HEIGHT,
         marginVertical: ((lineHeight - BULLET_LINE_HEIGHT) / 2) * fontScale,
+        // Level with the small letters beside it.
         top: 1,
       }}
     >

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import type { FieldValues, Path, UseFormReturn } from 'react-hook-form';
+import { useFormState, type FieldValues, type Path, type UseFormReturn } from 'react-hook-form';
 
 // The form holds a copy of a value that is an object.
 const isSame = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
@@ -9,23 +9,25 @@ const isSame = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(
  * value, such as an address: once one of them is edited, none follows.
  */
 export function useFollowSavedValues<Values extends FieldValues>(
-  form: Pick<UseFormReturn<Values>, 'getValues' | 'setValue' | 'subscribe' | 'trigger'>,
+  form: Pick<UseFormReturn<Values>, 'control' | 'getValues' | 'setValue' | 'subscribe' | 'trigger'>,
   savedValues: Values,
   whole: readonly Path<Values>[] = [],
 ) {
-  const { getValues, setValue, subscribe, trigger } = form;
+  const { control, getValues, setValue, subscribe, trigger } = form;
+  const { isSubmitted } = useFormState({ control });
   const lastSaved = useRef(savedValues);
   // A field that was typed back to its old value may undo a save that had no answer.
   const edited = useRef(new Set<string>());
 
-  useEffect(
-    () =>
-      subscribe({
-        formState: { values: true },
-        callback: ({ name, type }) => void (name && type === 'change' && edited.current.add(name)),
-      }),
-    [subscribe],
-  );
+  useEffect(() => {
+    if (!isSubmitted) return;
+    return subscribe({
+      formState: { values: true },
+      callback({ name, type }) {
+        if (name && type === 'change') edited.current.add(name);
+      },
+    });
+  }, [isSubmitted, subscribe]);
 
   const follow = useEffectEvent(() => {
     const earlier = lastSaved.current;

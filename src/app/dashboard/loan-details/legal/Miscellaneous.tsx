@@ -6,7 +6,7 @@ import { formatString, strings } from '@/app/vocabulary';
 import { settings } from '@/platform/settings';
 import type { Loan } from '../Loan';
 import { PanelSection } from '../panel/PanelSection';
-import { PanelText } from '../panel/PanelText';
+import { LINE_HEIGHT, PanelText } from '../panel/PanelText';
 import {
   closingCondition,
   loanAgreementLink,
@@ -69,7 +69,7 @@ function Bullets({ title, items }: { title: string; items: ReactNode[] }) {
   return (
     <PanelSection nested title={title}>
       {items.map((item, place) => (
-        <UnorderedListItem key={place} bulletColor={colors.gray3} lineHeight={22}>
+        <UnorderedListItem key={place} bulletColor={colors.gray3} lineHeight={LINE_HEIGHT}>
           <PanelText mb1>{item}</PanelText>
         </UnorderedListItem>
       ))}

@@ -1,7 +1,7 @@
 import { CustomText, type CustomTextProps } from '@/app/ui/text/CustomText';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
 
-const LINE_HEIGHT = 21;
+export const LINE_HEIGHT = 21;
 
 /** A text on the dark panel. With nothing to say it takes no room. */
 export function PanelText({ light, style, ...props }: CustomTextProps) {

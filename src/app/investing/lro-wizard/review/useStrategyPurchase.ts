@@ -47,7 +47,8 @@ export function useStrategyPurchase({ strategy, investingAmountCents }: ActiveIn
     const input = { accountSecureId, strategy, amountCents: investingAmountCents };
     void submit(() => schedulePredefinedInvestmentStrategy({ input }), {
       onSuccess: () => complete(investingAmountCents),
-      onFailure: ({ text }) => navigation.navigate(Navigation.Error, { message: text }),
+      onFailure: ({ text, handled }) =>
+        handled || navigation.navigate(Navigation.Error, { message: text }),
     });
   }
 

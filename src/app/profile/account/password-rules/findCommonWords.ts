@@ -5,13 +5,20 @@ import { commonWords } from './generated/commonWords';
 const DISGUISES: Record<string, string> = {
   '@': 'a',
   '4': 'a',
+  '8': 'b',
+  '(': 'c',
   '3': 'e',
-  '1': 'i',
+  '6': 'g',
+  '9': 'g',
   '!': 'i',
+  '|': 'i',
   '0': 'o',
   $: 's',
   '5': 's',
   '7': 't',
+  '+': 't',
+  '%': 'x',
+  '2': 'z',
 };
 
 /** In how many forms an attacker tries a word, from the plain one to those in disguise. */
@@ -47,12 +54,15 @@ function findIn(text: string) {
 /** The common words in a password, also in disguise or backwards. */
 export function findCommonWords(password: string): Match[] {
   const plain = password.replace(/[A-Z]/g, (letter) => letter.toLowerCase());
-  const undisguised = plain.replace(/[^a-z]/g, (sign) => DISGUISES[sign] ?? sign);
+  // A 1 can stand for either of two letters.
+  const undisguised = ['i', 'l'].map((one) =>
+    plain.replace(/[^a-z]/g, (sign) => (sign === '1' ? one : (DISGUISES[sign] ?? sign))),
+  );
   const reversed = plain.split('').reverse().join('');
 
   return [
     ...findIn(plain),
-    ...findIn(undisguised).map((word) => ({ ...word, rank: word.rank * FORMS_TRIED })),
+    ...undisguised.flatMap(findIn).map((word) => ({ ...word, rank: word.rank * FORMS_TRIED })),
     ...findIn(reversed).map(({ start, length, rank }) => ({
       start: password.length - start - length,
       length,

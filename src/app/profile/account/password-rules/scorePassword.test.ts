@@ -5,6 +5,8 @@ test.each([
   ['password', 0],
   ['P4$$w0rd!', 1],
   ['Drowssap42!', 1],
+  ['Footba11!', 1],
+  ['8asketball1!', 1],
   ['Lantern42!', 2],
   ['Xqzvbjw42!', 3],
   ['Harbor-Lantern-42!', 4],

@@ -12,6 +12,12 @@ import { Navigation, SnackbarType, strings } from '@/app/vocabulary';
 import { useTaxInformation } from '../useTaxInformation';
 import { startingValues, taxPayerAttributes, type TaxPayerValues } from './taxPayerValues';
 
+interface Accepted {
+  answer: TaxPayer | null;
+  payer?: TaxPayer;
+  values?: TaxPayerValues;
+}
+
 /** The latest that is known of the tax payer, and the way to create or update it. */
 export function useSavedTaxPayer() {
   const params = useRouteParams(Navigation.TaxInformation);
@@ -30,11 +36,11 @@ export function useSavedTaxPayer() {
     updateTaxPayer,
   } = useTaxInformation();
   const { submit } = useSubmitGuard({ repeatable: true });
-  const [save, setSave] = useState<{ payer: TaxPayer; values: TaxPayerValues; known: unknown }>();
-  // It holds until the backend next tells of the tax payer.
-  const lastSave = save?.known === taxPayer ? save : undefined;
+  // What was saved holds until the backend next tells of the tax payer.
+  const [accepted, setAccepted] = useState<Accepted>({ answer: taxPayer });
+  if (accepted.answer !== taxPayer) setAccepted({ answer: taxPayer });
 
-  const payer = lastSave?.payer ?? (isTaxPayerKnown ? taxPayer : (params.taxPayer ?? null));
+  const payer = accepted.payer ?? (isTaxPayerKnown ? taxPayer : (params.taxPayer ?? null));
 
   async function send(attributes: TaxPayerAttributes): Promise<{ taxPayer: TaxPayer | null }> {
     if (payer) {
@@ -59,13 +65,13 @@ export function useSavedTaxPayer() {
     return JSON.stringify(answer.taxPayer) === JSON.stringify(payer);
   }
 
-  const submitValues = (values: TaxPayerValues) =>
+  const save = (values: TaxPayerValues) =>
     submit(async () => (await isFormUpToDate()) && send(taxPayerAttributes(values, payer)), {
       async onSuccess(result) {
         if (!result) return;
         enqueueSnackbar({ type: SnackbarType.Success, body: strings.SETTINGS.SAVE_SUCCESS });
         const saved = result.taxPayer ?? payer ?? (await refetchTaxPayer())?.taxPayer;
-        if (saved) setSave({ payer: saved, values, known: taxPayer });
+        if (saved) setAccepted(({ answer }) => ({ answer, payer: saved, values }));
       },
       onFailure({ text, handled }) {
         if (!handled) navigation.navigate(Navigation.Error, { message: text });
@@ -74,10 +80,10 @@ export function useSavedTaxPayer() {
 
   return {
     payer,
-    savedValues: lastSave?.values ?? startingValues(payer, user),
+    savedValues: accepted.values ?? startingValues(payer, user),
     loading,
     loadError: taxPayerError,
     reload: refetchTaxPayer,
-    save: submitValues,
+    save,
   };
 }
