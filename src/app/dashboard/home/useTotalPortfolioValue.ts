@@ -26,7 +26,7 @@ interface Total {
  * A round starts at each focus, at each choice of accounts and on `reload`.
  */
 export function useTotalPortfolioValue() {
-  const { selectedAccountId, selectedAccountIds, refetchAccounts } = useAccounts();
+  const { selectedAccountId, selectedAccountIds, accountsInDoubt, refetchAccounts } = useAccounts();
   const isAwaitingAccounts = useIsAwaitingAccounts();
   const isFocused = useIsFocused();
   const { query } = useLazyApiQuery(MultiAccountInvestorActivitySummaryDocument);
@@ -74,6 +74,14 @@ export function useTotalPortfolioValue() {
       lastRound.current += 1;
     };
   }, [isFocused, selection]);
+
+  const retry = useEffectEvent(() => {
+    if (isFocused && total.hasRoundEnded && total.cents === undefined) void reload();
+  });
+  // The end of a doubt tells that the backend answers again.
+  useEffect(() => {
+    if (!accountsInDoubt) retry();
+  }, [accountsInDoubt]);
 
   return {
     totalCents: total.cents,

@@ -107,7 +107,11 @@ export function useApiQuery<Data, Variables extends object>(
       update(() => ({ loading: false }));
     }
     // An answer counts until a later one is in. Waiting for the very last would starve a poll.
-    if (turn <= round.answered) return data;
+    const isOutdated = turn <= round.answered;
+    if (turn === round.rechecked && (isOutdated || !data)) {
+      update(({ doubt }) => ({ doubt: doubt && 'open' }));
+    }
+    if (isOutdated) return data;
     // A reload from before a mutation would bring back what that has changed.
     if (turn > 1 && data && client.lastAnswers() !== lastAnswers) return load({ quietly });
     if (remember) lastAnswers.set(questionKey(document, variables), data);
@@ -117,9 +121,7 @@ export function useApiQuery<Data, Variables extends object>(
       const isSure = turn >= round.rechecked;
       update(({ doubt }) => ({ data, failure: undefined, doubt: isSure ? null : doubt }));
       announceData(data);
-    } else if (quietly) {
-      if (turn === round.rechecked) update(() => ({ doubt: 'open' }));
-    } else {
+    } else if (!quietly) {
       const failure = failures.unanswered(cause, params);
       update((held) => ({ data: keepsLastAnswer ? held.data : undefined, failure }));
       announceFailure(failure);

@@ -23,15 +23,15 @@ export function useAddressForm() {
     mode: 'onTouched',
   });
   const { getValues, setValue } = form;
-  useFollowSavedValues(form, address, [KYCKeys.CountryIsoCode, ...FIELDS]);
+  useFollowSavedValues(form, address, { whole: [KYCKeys.CountryIsoCode, ...FIELDS] });
 
   // The look-up of the zip code can be answered after the street has been typed.
   useEffect(() => {
     const typed = getValues();
     const isSameZip = typed.zipcode === zipcode && typed.countryIsoCode === countryIsoCode;
-    if (!isSameZip || typed.city || typed.addressState) return;
-    setValue('city', city);
-    setValue('addressState', addressState);
+    if (!isSameZip || typed.city || typed.addressState || !city) return;
+    setValue('city', city, { shouldValidate: true });
+    setValue('addressState', addressState, { shouldValidate: true });
   }, [zipcode, countryIsoCode, city, addressState, getValues, setValue]);
 
   return form;

@@ -45,7 +45,7 @@ export function KYCProvider({ children }: PropsWithChildren) {
         customerNeedsMoreInformation: kycState === KycState.InformationRequired && !isAnswerDue,
         customerDocumentationRequired: kycState === KycState.DocumentationRequired,
         isAnswerDue,
-        expectAnswer: () => setUnansweredState(kycState),
+        setIsAnswerDue: (isDue) => setUnansweredState(isDue ? kycState : undefined),
         areDocumentsSubmitted,
         setAreDocumentsSubmitted,
         hasDocumentError,

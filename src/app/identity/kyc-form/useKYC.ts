@@ -9,8 +9,8 @@ interface KYCContextValue extends KYCForm {
   customerDocumentationRequired: boolean;
   /** The KYC state is still the one that the last submission met, and so no answer to it. */
   isAnswerDue: boolean;
-  /** For each submission that the backend may have taken. */
-  expectAnswer: () => void;
+  /** Whether the backend may have taken the last submission. */
+  setIsAnswerDue: (isDue: boolean) => void;
   /** A document has been uploaded since sign-in. */
   areDocumentsSubmitted: boolean;
   setAreDocumentsSubmitted: (submitted: boolean) => void;

@@ -15,7 +15,7 @@ import { useKYC } from '../kyc-form/useKYC';
  */
 export function useSubmitForReview(endedBy: readonly KycState[], onTaken?: () => void) {
   const { kycState, refetchAccounts } = useAccounts();
-  const { isAnswerDue, expectAnswer } = useKYC();
+  const { isAnswerDue, setIsAnswerDue } = useKYC();
   const [isInDoubt, setIsInDoubt] = useState(false);
   const navigation = useAppNavigation();
   const { submit, locked, succeeded } = useSubmitGuard();
@@ -34,16 +34,16 @@ export function useSubmitForReview(endedBy: readonly KycState[], onTaken?: () =>
   ) {
     return submit(send, {
       onSuccess() {
-        expectAnswer();
+        setIsAnswerDue(true);
         // The backend has it whether or not this read succeeds.
         return Promise.allSettled([refetchAccounts()]);
       },
       onFailure(failure) {
         const isRefused = failure.kind === 'refused';
         setIsInDoubt(!isRefused);
+        setIsAnswerDue(!isRefused);
         // The backend also refuses what it has taken before.
         if (isRefused) void refetchAccounts();
-        else expectAnswer();
         if (!failure.handled) onFailure(failure);
       },
     });

@@ -72,7 +72,7 @@ export function usePrepareInvestment({ amountCents, error, bank }: FirstAmount) 
   const submit = () =>
     order.hasBeenPlaced().then(
       (isPlaced) => isPlaced || prepare(),
-      (thrown: unknown) => order.showFailure(asRequestFailure(thrown)),
+      (thrown: unknown) => asRequestFailure(thrown).handled || order.showFailure(),
     );
 
   return {

@@ -50,8 +50,7 @@ export function useFirstInvestment({
     if (failure.handled) return;
     // The failure's own words are reported; the user gets a general text.
     const isConsent = failure instanceof ConsentRefusal;
-    const text = isConsent ? TERMS_ERROR_MESSAGE : parseAndLogError(failure.message);
-    order.showFailure(failure, text);
+    order.showFailure(isConsent ? TERMS_ERROR_MESSAGE : parseAndLogError(failure.message));
   }
 
   function confirm() {

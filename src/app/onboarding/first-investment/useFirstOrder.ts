@@ -1,11 +1,12 @@
-import { useRef } from 'react';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useInvestments } from '@/app/frame/drafts/useInvestments';
 import { useWhenInView } from '@/app/frame/navigation/useWhenInView';
-import type { RequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { useFinishOnboarding } from './useFinishOnboarding';
+
+/** From all the steps, since any of them may learn that the order stands. */
+const failureNotices: string[] = [];
 
 /**
  * The guard of the user's first order. Its answer can be lost, so the end of onboarding tells of it
@@ -17,10 +18,9 @@ export function useFirstOrder() {
   const finishOnboarding = useFinishOnboarding();
   const { enqueueSnackbar, removeSnackbarById } = useOverlay();
   const { submit, locked } = useSubmitGuard();
-  const failureNotice = useRef('');
 
   function finish(amountCents: number) {
-    removeSnackbarById(failureNotice.current);
+    failureNotices.splice(0).forEach(removeSnackbarById);
     return finishOnboarding(amountCents);
   }
 
@@ -40,9 +40,9 @@ export function useFirstOrder() {
     locked,
     hasBeenPlaced,
     finish,
-    /** The notice goes when the order turns out to have been placed. */
-    showFailure({ handled }: RequestFailure, body?: string | null) {
-      if (!handled) failureNotice.current = enqueueSnackbar({ body });
+    /** Its notice goes when the order turns out to have been placed. */
+    showFailure(body?: string | null) {
+      failureNotices.push(enqueueSnackbar({ body }));
     },
   };
 }

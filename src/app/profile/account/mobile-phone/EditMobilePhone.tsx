@@ -18,7 +18,8 @@ import { useSavePhone } from './useSavePhone';
 const { RESULTS, SECURITY } = strings;
 
 export function EditMobilePhone() {
-  const savedValues = initialPhoneValues(useAccounts());
+  const accounts = useAccounts();
+  const savedValues = initialPhoneValues(accounts);
   const { reloading, reloadFailed, reload } = useUserReload();
   const { save, loading } = useSavePhone();
 
@@ -28,7 +29,10 @@ export function EditMobilePhone() {
     mode: 'onTouched',
   });
   const { control, handleSubmit } = form;
-  useFollowSavedValues(form, savedValues, ['phoneNumber', 'country']);
+  useFollowSavedValues(form, savedValues, {
+    whole: ['phoneNumber', 'country'],
+    isInDoubt: accounts.accountsInDoubt,
+  });
   const { field: number, fieldState } = useController({ control, name: 'phoneNumber' });
   const { field: country } = useController({ control, name: 'country' });
   const error = fieldState.error?.message;

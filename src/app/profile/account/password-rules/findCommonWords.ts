@@ -1,7 +1,7 @@
 import type { Match } from '@zxcvbn-ts/core';
 import { commonWords } from './generated/commonWords';
 
-/** The letters behind a disguise such as "p4$$w0rd". */
+/** The letters that a sign can stand for, as in "p4$$w0rd". */
 const DISGUISES: Record<string, string> = {
   '@': 'a',
   '4': 'a',
@@ -11,15 +11,17 @@ const DISGUISES: Record<string, string> = {
   '6': 'g',
   '9': 'g',
   '!': 'i',
-  '|': 'i',
+  '1': 'il',
+  '|': 'il',
   '0': 'o',
   $: 's',
   '5': 's',
-  '7': 't',
+  '7': 'tl',
   '+': 't',
   '%': 'x',
   '2': 'z',
 };
+const MOST_READINGS = 4;
 
 /** In how many forms an attacker tries a word, from the plain one to those in disguise. */
 const FORMS_TRIED = 4;
@@ -51,18 +53,28 @@ function findIn(text: string) {
   return found;
 }
 
+/** The password without its disguises. Each sign with two meanings doubles the readings, up to a limit. */
+function readings(password: string) {
+  return password.split('').reduce(
+    (texts, sign) => {
+      const letters = DISGUISES[sign] ?? sign;
+      const tried = texts.length < MOST_READINGS ? letters : letters.charAt(0);
+      return tried.split('').flatMap((letter) => texts.map((text) => text + letter));
+    },
+    [''],
+  );
+}
+
 /** The common words in a password, also in disguise or backwards. */
 export function findCommonWords(password: string): Match[] {
   const plain = password.replace(/[A-Z]/g, (letter) => letter.toLowerCase());
-  // A 1 can stand for either of two letters.
-  const undisguised = ['i', 'l'].map((one) =>
-    plain.replace(/[^a-z]/g, (sign) => (sign === '1' ? one : (DISGUISES[sign] ?? sign))),
-  );
   const reversed = plain.split('').reverse().join('');
 
   return [
     ...findIn(plain),
-    ...undisguised.flatMap(findIn).map((word) => ({ ...word, rank: word.rank * FORMS_TRIED })),
+    ...readings(plain)
+      .flatMap(findIn)
+      .map((word) => ({ ...word, rank: word.rank * FORMS_TRIED })),
     ...findIn(reversed).map(({ start, length, rank }) => ({
       start: password.length - start - length,
       length,

@@ -7,6 +7,7 @@ test.each([
   ['Drowssap42!', 1],
   ['Footba11!', 1],
   ['8asketball1!', 1],
+  ['P14t1num!', 1],
   ['Lantern42!', 2],
   ['Xqzvbjw42!', 3],
   ['Harbor-Lantern-42!', 4],

@@ -1,6 +1,7 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useFollowSavedValues } from '@/app/ui/forms/useFollowSavedValues';
 import { profileSchema, type ProfileValues } from './profileForm';
 
@@ -12,8 +13,9 @@ export function useProfileForm(savedValues: ProfileValues) {
     defaultValues: savedValues,
     mode: 'all',
   });
+  const { accountsInDoubt } = useAccounts();
   const { trigger } = form;
-  useFollowSavedValues(form, savedValues, ADDRESS);
+  useFollowSavedValues(form, savedValues, { whole: ADDRESS, isInDoubt: accountsInDoubt });
 
   // An incomplete address on file shows its errors at once.
   useEffect(() => void trigger(), [trigger]);

@@ -81,6 +81,7 @@ export function useSavedTaxPayer() {
   return {
     payer,
     savedValues: accepted.values ?? startingValues(payer, user),
+    isInDoubt: isTaxPayerInDoubt,
     loading,
     loadError: taxPayerError,
     reload: refetchTaxPayer,

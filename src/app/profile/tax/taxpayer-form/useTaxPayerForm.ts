@@ -11,7 +11,7 @@ const ADDRESS = ['address1', 'address2', 'city', 'state', 'zipCode'] as const;
 export type TaxPayerForm = ReturnType<typeof useTaxPayerForm>;
 
 export function useTaxPayerForm() {
-  const { payer, savedValues, loading, loadError, reload, save } = useSavedTaxPayer();
+  const { payer, savedValues, isInDoubt, loading, loadError, reload, save } = useSavedTaxPayer();
   const schema = taxPayerSchema(payer);
 
   const form = useForm<TaxPayerValues>({
@@ -21,7 +21,7 @@ export function useTaxPayerForm() {
     defaultValues: savedValues,
   });
   const { control, handleSubmit, setFocus, setValue, trigger } = form;
-  useFollowSavedValues(form, savedValues, ADDRESS);
+  useFollowSavedValues(form, savedValues, { whole: ADDRESS, isInDoubt });
   const values = useWatch({ control });
   const fields = Object.keys(savedValues) as TaxInformationField[];
   const hasUnsavedChanges = fields.some((field) => values[field] !== savedValues[field]);
