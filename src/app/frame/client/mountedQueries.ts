@@ -1,3 +1,4 @@
+import { RecordUiInteractionDocument } from '@/app/api/generated/operations';
 import { changesNothing } from './changesNothing';
 import type { AnyDocument } from './createApiClient';
 
@@ -30,7 +31,9 @@ export function createMountedQueries() {
       mounted.forEach(({ document, recheck }) => documents.includes(document) && recheck()),
     /** For a mutation without an answer, which may have been carried out. */
     recheckAfter(mutation: AnyDocument) {
-      if (!changesNothing(mutation)) mounted.forEach(({ recheck }) => recheck());
+      // A dismissed card is not worth reading everything again.
+      if (changesNothing(mutation) || mutation === RecordUiInteractionDocument) return;
+      mounted.forEach(({ recheck }) => recheck());
     },
     /** For the moment at which the backend answers again. */
     settleDoubts: () => mounted.forEach(({ settleDoubt }) => settleDoubt()),

@@ -22,18 +22,26 @@ async function completePersonalStep() {
   await screen.findByLabelText('City');
 }
 
-afterEach(() => jest.restoreAllMocks());
-
-test('sends a corrected name, once, although the accounts were read again meanwhile', async () => {
-  const { backend } = await renderApp({
+/** Opens the flow over the waiting screen, which reads the accounts when the app comes back. */
+async function openAddressStep(options?: Parameters<typeof renderApp>[0]) {
+  const app = await renderApp({
     as: 'kycNotCompleted',
     screen: 'VerifyIdentityPending',
-    prepare: ({ investor }) => (investor('kycNotCompleted').address.address2 = 'Apt 4'),
+    ...options,
   });
-  const reads = () => backend.requestsTo('Accounts').length;
   await screen.findByText('Processing');
   await openScreen('KycFlow');
   await completePersonalStep();
+  return app;
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+test('sends a corrected name, once, although the accounts were read again meanwhile', async () => {
+  const { backend } = await openAddressStep({
+    prepare: ({ investor }) => (investor('kycNotCompleted').address.address2 = 'Apt 4'),
+  });
+  const reads = () => backend.requestsTo('Accounts').length;
 
   const readsBefore = reads();
   await act(async () => standIns.emit('appState', 'active'));
@@ -75,13 +83,7 @@ test('sends a corrected name, once, although the accounts were read again meanwh
 });
 
 test('a changed address replaces the one that the step wrote, and not a corrected name', async () => {
-  const { backend, user } = await renderApp({
-    as: 'kycNotCompleted',
-    screen: 'VerifyIdentityPending',
-  });
-  await screen.findByText('Processing');
-  await openScreen('KycFlow');
-  await completePersonalStep();
+  const { backend, user } = await openAddressStep();
   await fill('Apartment, Suite, Etc.', 'Apt 4');
   await pressBackKey();
   await expectRoute('VerifyInfo');
@@ -132,13 +134,7 @@ test("the zip code's place arrives though the street has been typed", async () =
 });
 
 test('what is typed into the address step outlives a change of the account', async () => {
-  const { backend, user } = await renderApp({
-    as: 'kycNotCompleted',
-    screen: 'VerifyIdentityPending',
-  });
-  await screen.findByText('Processing');
-  await openScreen('KycFlow');
-  await completePersonalStep();
+  const { backend, user } = await openAddressStep();
   await fill('Address', '5 New Street');
 
   const investor = backend.investor('kycNotCompleted');
