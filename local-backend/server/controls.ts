@@ -13,6 +13,8 @@ export type Fault =
   | { delayMs: number }
   | { payloadError: { detail: string; code?: ErrorCode; status?: string | number } }
   | { status: number }
+  /** The connection drops at once, and the request is carried out later. */
+  | { carriedOutAfterMs: number }
   | 'nullPayload'
   | 'notJson'
   /** The request never arrives. */

@@ -68,7 +68,12 @@ export function graphqlEndpoint({ world, receive, isProgressHeld }: Dependencies
         return graphqlError(fault.status, `Failed with status ${fault.status}`);
       }
       if (!isAuthorized(operationName, credential)) return graphqlError(401, 'Unauthorized');
-      const reply = await carryOut(message, { world, user, fault });
+      const call = { world, user, fault };
+      if (typeof fault === 'object' && 'carriedOutAfterMs' in fault) {
+        setTimeout(() => void carryOut(message, call), fault.carriedOutAfterMs);
+        return null;
+      }
+      const reply = await carryOut(message, call);
       return fault === 'answerLost' ? null : reply;
     }
 

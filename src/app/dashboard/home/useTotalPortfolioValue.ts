@@ -5,7 +5,9 @@ import { selectionFields } from '@/app/frame/accounts/selectionFields';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useIsAwaitingAccounts } from '@/app/frame/refresh/useIsAwaitingAccounts';
 import { useLazyApiQuery } from '@/app/frame/requests/useLazyApiQuery';
+import { useMountedQuery } from '@/app/frame/requests/useMountedQuery';
 import { useQuestionState } from '@/app/frame/requests/useQuestionState';
+import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import type { SecuritySubtypeName } from '@/app/vocabulary';
 import { allTimeRange, LONGEST_LOOK_BACK_DAYS } from '../money-over-time/lookBack';
 import {
@@ -26,7 +28,7 @@ interface Total {
  * A round starts at each focus, at each choice of accounts and on `reload`.
  */
 export function useTotalPortfolioValue() {
-  const { selectedAccountId, selectedAccountIds, accountsInDoubt, refetchAccounts } = useAccounts();
+  const { selectedAccountId, selectedAccountIds, refetchAccounts } = useAccounts();
   const isAwaitingAccounts = useIsAwaitingAccounts();
   const isFocused = useIsFocused();
   const { query } = useLazyApiQuery(MultiAccountInvestorActivitySummaryDocument);
@@ -75,13 +77,15 @@ export function useTotalPortfolioValue() {
     };
   }, [isFocused, selection]);
 
-  const retry = useEffectEvent(() => {
-    if (isFocused && total.hasRoundEnded && total.cents === undefined) void reload();
+  const recheck = useStableCallback(async () => {
+    if (isFocused) await reload();
   });
-  // The end of a doubt tells that the backend answers again.
-  useEffect(() => {
-    if (!accountsInDoubt) retry();
-  }, [accountsInDoubt]);
+  useMountedQuery({
+    document: MultiAccountInvestorActivitySummaryDocument,
+    refetch: recheck,
+    recheck,
+    reloadsWithScreen: false,
+  });
 
   return {
     totalCents: total.cents,

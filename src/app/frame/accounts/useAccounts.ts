@@ -3,8 +3,10 @@ import type { User } from '@/app/api/records';
 import type { displayId } from './accountKinds';
 import type { useAccountDrafts } from './useAccountDrafts';
 import type { AccountFields } from './useAccountFields';
+import type { useDoubt } from './useDoubt';
 
-interface AccountsContextValue extends AccountFields, ReturnType<typeof useAccountDrafts> {
+interface AccountsContextValue
+  extends AccountFields, ReturnType<typeof useAccountDrafts>, ReturnType<typeof useDoubt> {
   displayId: typeof displayId;
   /** True for as long as there is no account to show, after a failure too: see `accountsError`. */
   loading: boolean;
@@ -13,8 +15,6 @@ interface AccountsContextValue extends AccountFields, ReturnType<typeof useAccou
   accountsFailed: boolean;
   /** The user's first order has been placed since they signed in. */
   hasJustFinishedOnboarding: boolean;
-  /** A mutation without an answer may have changed them, and no later answer is in yet. */
-  accountsInDoubt: boolean;
   /** Resolves with the fresh user, or with none once signed out. Rejects when the request fails. */
   refetchAccounts: () => Promise<User | undefined>;
 }

@@ -1,22 +1,18 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { AccountsDocument, AccountsIdsDocument } from '@/app/api/generated/operations';
 import type { User } from '@/app/api/records';
-import { useApi } from '@/app/frame/client/ApiClientWrapper';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
-import { useInterval } from '@/app/ui/timing/useInterval';
 import { failureText } from '../requests/failureText';
 import { mayBeIgnored } from '../requests/mayBeIgnored';
 import { RequestFailure } from '../requests/RequestFailure';
 import { useApiQuery } from '../requests/useApiQuery';
 import { useAuth } from '../session/useAuth';
 import { accountsOfTypes, INVESTOR_ACCOUNT_TYPES, OTHER_ACCOUNT_TYPES } from './accountKinds';
-
-const SETTLE_DOUBT_MS = 5_000;
+import { useDoubt } from './useDoubt';
 
 /** Loads the user and their accounts. A failure leaves the last good answer in place. */
 export function useFetchAccounts() {
   const { userJwt } = useAuth();
-  const { mountedQueries } = useApi();
   const [user, setUser] = useState<User | null>(null);
   const [wasOnboarding, setWasOnboarding] = useState(false);
   const [accountsError, setAccountsError] = useState<string | null>(null);
@@ -27,7 +23,7 @@ export function useFetchAccounts() {
     variables: { typeNames: OTHER_ACCOUNT_TYPES },
     onFailure,
   });
-  const { failed, doubt, refetch, recheck } = useApiQuery(AccountsDocument, {
+  const { failed, refetch, recheck } = useApiQuery(AccountsDocument, {
     variables: { typeNames: INVESTOR_ACCOUNT_TYPES },
     onFailure(failure) {
       reloadFailure.current = failure;
@@ -40,12 +36,7 @@ export function useFetchAccounts() {
     },
   });
 
-  // They tell whether an order was carried out, and no screen's return brings them up to date.
-  useInterval(recheck, doubt === 'open' ? SETTLE_DOUBT_MS : null);
-  const isInDoubt = doubt !== null;
-  useEffect(() => {
-    if (!isInDoubt) mountedQueries.settleDoubts();
-  }, [isInDoubt, mountedQueries]);
+  const doubt = useDoubt(recheck);
 
   async function reload() {
     if (!userJwt) return undefined;
@@ -66,7 +57,7 @@ export function useFetchAccounts() {
     loading: !user?.myAccounts?.length || (!others.data && !others.failed),
     accountsError,
     accountsFailed: failed,
-    accountsInDoubt: isInDoubt,
+    ...doubt,
     refetchAccounts,
   };
 }

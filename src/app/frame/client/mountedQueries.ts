@@ -8,16 +8,17 @@ export interface MountedQuery {
   screen: string | undefined;
   refetch: () => Promise<unknown>;
   /** Asks without a word: a failure changes nothing that is shown. */
-  recheck: () => unknown;
-  /** Rechecks once more, if the last recheck failed. */
-  settleDoubt: () => unknown;
+  recheck: () => Promise<unknown>;
 }
 
 /** Knows the mounted queries, so that a mutation can reload those that it made stale, and a screen its own. */
 export function createMountedQueries() {
   const mounted = new Set<MountedQuery>();
+  const lostAnswerListeners = new Set<() => unknown>();
   const refetchWhere = (isMeant: (query: MountedQuery) => boolean) =>
     Promise.all([...mounted].filter(isMeant).map(({ refetch }) => refetch()));
+  const recheckWhere = (isMeant: (query: MountedQuery) => boolean) =>
+    Promise.all([...mounted].filter(isMeant).map(({ recheck }) => recheck()));
 
   return {
     /** Returns the way to leave again. */
@@ -28,15 +29,18 @@ export function createMountedQueries() {
     refetch: (documents: readonly AnyDocument[]) =>
       void refetchWhere(({ document }) => documents.includes(document)),
     recheck: (documents: readonly AnyDocument[]) =>
-      mounted.forEach(({ document, recheck }) => documents.includes(document) && recheck()),
-    /** For a mutation without an answer, which may have been carried out. */
-    recheckAfter(mutation: AnyDocument) {
+      void recheckWhere(({ document }) => documents.includes(document)),
+    recheckAllBut: (known: AnyDocument) => recheckWhere(({ document }) => document !== known),
+    /** Hears of each mutation that may have been carried out although it has no answer. */
+    onLostAnswer(listener: () => unknown) {
+      lostAnswerListeners.add(listener);
+      return () => void lostAnswerListeners.delete(listener);
+    },
+    tellOfLostAnswer(mutation: AnyDocument) {
       // A dismissed card is not worth reading everything again.
       if (changesNothing(mutation) || mutation === RecordUiInteractionDocument) return;
-      mounted.forEach(({ recheck }) => recheck());
+      lostAnswerListeners.forEach((listener) => listener());
     },
-    /** For the moment at which the backend answers again. */
-    settleDoubts: () => mounted.forEach(({ settleDoubt }) => settleDoubt()),
     /** Settles once all of them have been answered. */
     refetchScreen: (key: string | undefined) =>
       refetchWhere(({ screen }) => screen !== undefined && screen === key),

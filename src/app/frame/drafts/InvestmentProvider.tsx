@@ -2,6 +2,7 @@ import { type PropsWithChildren, useState } from 'react';
 import type { RecurringInvestmentSchedule } from '@/app/api/records';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { useStoredValue } from '../storage/useStoredValue';
+import type { ProductInvestment } from './ProductInvestment';
 import { storedInvestment } from './storedDrafts';
 import { InvestmentContext, type InvestmentSource, InvestmentState } from './useInvestments';
 
@@ -10,6 +11,7 @@ export function InvestmentProvider({ children }: PropsWithChildren) {
   const [investmentState, setInvestmentStateValue] = useState<InvestmentState>(
     InvestmentState.Create,
   );
+  const [lostOrder, setLostOrder] = useState<ProductInvestment | null>(null);
   const [recurringInvestment, setRecurringInvestment] =
     useState<RecurringInvestmentSchedule | null>(null);
   const [investmentSource, setInvestmentSource] = useState<InvestmentSource | null>(null);
@@ -26,6 +28,8 @@ export function InvestmentProvider({ children }: PropsWithChildren) {
     setInvestmentStateValue,
     storedProductInvestment,
     setStoredProductInvestment: controls.save,
+    lostOrder,
+    setLostOrder,
     recurringInvestment,
     setRecurringInvestment,
     investmentSource,

@@ -25,7 +25,7 @@ interface Update {
 export function usePushConfiguration() {
   const isUpdating = useRef(false);
 
-  const { data, loading, failed, doubt, refetch, setData } = useApiQuery(
+  const { data, loading, failed, refetch, setData } = useApiQuery(
     PushNotificationSubscriptionConfigurationDocument,
     {
       keepsLastAnswer: true,
@@ -60,7 +60,13 @@ export function usePushConfiguration() {
   const updatePushConfiguration = useStableCallback(async ({ variables }: Update) => {
     if (isUpdating.current) return;
     isUpdating.current = true;
-    await save(variables).finally(() => (isUpdating.current = false));
+    await save(variables)
+      .catch((thrown: unknown) => {
+        // It may have been saved all the same, and the next update writes all six again.
+        void refetch();
+        throw thrown;
+      })
+      .finally(() => (isUpdating.current = false));
   });
 
   const record = data?.pushNotificationSubscriptionConfigurationForCurrentUser;
@@ -71,9 +77,9 @@ export function usePushConfiguration() {
     subscribedToPush: subscription && isSubscribed(subscription),
     /** The backend has said what it holds, be that nothing. */
     isAnswered: data !== undefined,
-    pushNotificationSubscriptionConfigurationLoading: loading || doubt === 'asking',
+    pushNotificationSubscriptionConfigurationLoading: loading,
     /** The last read failed, so what is held may be out of date. */
-    failed: failed || doubt === 'open',
+    failed,
     refetchPushNotificationSubscriptionConfiguration: refetch,
     createPushConfiguration,
     /** Rejects with a `RequestFailure`. A call during another one is dropped. */

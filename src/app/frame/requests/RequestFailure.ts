@@ -22,6 +22,8 @@ interface FailureDetails<Payload> {
 export class RequestFailure<Payload = unknown> extends Error {
   override readonly name = 'RequestFailure';
   readonly kind: FailureKind;
+  /** There was no usable answer, so the change may have been made all the same. */
+  readonly leavesDoubt: boolean;
   /** What to show: the parser's text, or the generic one when that is empty. */
   readonly text: string;
   /** The maintenance screen has opened or the user is being signed out, so show nothing more. */
@@ -36,6 +38,7 @@ export class RequestFailure<Payload = unknown> extends Error {
     const text = details.text?.trim() ? details.text : strings.RESULTS.ERROR_MESSAGE;
     super(text, { cause: details.cause });
     this.kind = kind;
+    this.leavesDoubt = kind === 'transport' || kind === 'noPayload';
     this.text = text;
     this.handled = details.handled ?? false;
     this.errors = details.errors ?? [];

@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { TypedDocumentString } from '@/app/api/generated/operations';
+import { AccountsDocument, TypedDocumentString } from '@/app/api/generated/operations';
+import { useDoubt } from '@/app/frame/accounts/useDoubt';
 import { ApiClientWrapper, useApi } from '@/app/frame/client/ApiClientWrapper';
 import { RequestDateProvider } from '@/app/frame/client/RequestDateProvider';
 import { FeatureFlagProvider } from '@/app/frame/flags/FeatureFlagProvider';
@@ -144,76 +145,46 @@ describe('a mutation', () => {
 });
 
 describe('after a mutation that may have been carried out', () => {
+  const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
   test.each([
     ['a dropped connection', dropped],
     ['a 500', json({}, 500)],
     ['GraphQL errors', () => new Response('{"errors":[{"message":"No"}]}')],
     ['no payload', json({ pay: null })],
     ['no data', noData],
-  ])('a query keeps its answer until another is in (%s)', async (_, response) => {
+  ])('the accounts are asked, then the rest, and all once more (%s)', async (_, response) => {
+    jest.useFakeTimers({ advanceTimers: true });
+    const accounts = json({ fetchUserByClient: {} });
     const { result } = await renderHook(
       () => ({
-        ...useApi(),
+        ...useDoubt(useApiQuery(AccountsDocument, { variables: { typeNames: [] } }).recheck),
         ...useApiMutation(PAY),
         ...useApiQuery(BALANCE, { variables: { id: 'a' } }),
       }),
       { wrapper },
     );
-    await respond(0, json({ balance: 10 }));
+    await respond(0, accounts);
+    await respond(1, json({ balance: 10 }));
     await start(() => result.current.mutate({ input: { cents: 5 } }));
-    await respond(1, response);
+    await respond(2, response);
     const reports = standIns.callsTo('errorReporter.error').length;
-    await respond(2, json({}, 500));
-    expect(result.current).toMatchObject({ data: { balance: 10 }, failed: false, doubt: 'open' });
+
+    await respond(3, dropped);
+    expect(requests).toHaveLength(4);
+    await wait(5_000);
+    await respond(4, accounts);
+    await respond(5, json({}, 500));
+    expect(result.current).toMatchObject({ data: { balance: 10 }, failed: false });
     expect(standIns.callsTo('errorReporter.error')).toHaveLength(reports);
 
-    await act(async () => result.current.mountedQueries.settleDoubts());
-    await respond(3, json({ balance: 5 }));
-    expect(result.current).toMatchObject({ data: { balance: 5 }, doubt: null });
-    result.current.mountedQueries.settleDoubts();
-    expect(requests).toHaveLength(4);
-  });
-
-  test.each([
-    ['a first answer counts', 0, 2],
-    ['its answer counts', 2, 3],
-  ])('%s, though a later question has failed', async (_, answered, failed) => {
-    const { result } = await renderHook(
-      () => ({ ...useApiMutation(PAY), ...useApiQuery(BALANCE, { variables: { id: 'a' } }) }),
-      { wrapper },
-    );
-    if (answered > 0) await respond(0, json({ balance: 15 }));
-    await start(() => result.current.mutate({ input: { cents: 5 } }));
-    await respond(1, dropped);
-    if (failed > 2) await start(result.current.refetch);
-    await respond(failed, dropped);
-
-    await respond(answered, json({ balance: 10 }));
-    expect(result.current).toMatchObject({ data: { balance: 10 }, failed: false, loading: false });
-    expect(result.current.doubt).toBe(answered > 0 ? null : 'open');
-  });
-
-  test('a list is read again as far as it is shown', async () => {
-    const { result } = await renderHook(
-      () => ({
-        ...useApiMutation(PAY),
-        ...usePagedList(LETTERS, {
-          variables: (lastAnswer) => ({ after: lastAnswer?.letters.at(-1) }),
-          readPage: ({ letters }) => letters,
-        }),
-      }),
-      { wrapper },
-    );
-    await respond(0, json({ letters: ['a'] }));
-    await start(result.current.loadMore);
-    await respond(1, json({ letters: ['b'] }));
-    await start(() => result.current.mutate({ input: { cents: 5 } }));
-    await respond(2, dropped);
-
-    await respond(3, json({ letters: ['A'] }));
-    expect(result.current.items).toEqual(['a', 'b']);
-    await respond(4, json({ letters: ['B'] }));
-    expect(result.current).toMatchObject({ items: ['A', 'B'], loading: false });
+    await wait(10_000);
+    await respond(6, accounts);
+    expect(result.current.accountsInDoubt).toBe(true);
+    await respond(7, json({ balance: 5 }));
+    expect(result.current).toMatchObject({ data: { balance: 5 }, accountsInDoubt: false });
+    await wait(60_000);
+    expect(requests).toHaveLength(8);
   });
 });
 
@@ -285,6 +256,22 @@ describe('a query', () => {
     await respond(1, json({ balance: 1 }));
     expect(result.current).toMatchObject({ data: { balance: 2 }, loading: false });
     expect(await outcome).toEqual({ balance: 2 });
+  });
+
+  test.each([
+    ['a first answer', 0],
+    ['a later answer', 1],
+  ])('takes %s though a recheck has failed meanwhile', async (_, earlierAnswers) => {
+    const { result } = await renderBalance('a');
+    if (earlierAnswers > 0) {
+      await respond(0, json({ balance: 15 }));
+      await start(result.current.refetch);
+    }
+    await start(result.current.recheck);
+    await respond(earlierAnswers + 1, dropped);
+
+    await respond(earlierAnswers, json({ balance: 10 }));
+    expect(result.current).toMatchObject({ data: { balance: 10 }, failed: false, loading: false });
   });
 
   test('is asked again when a mutation has been answered before its reload', async () => {
@@ -367,6 +354,28 @@ describe('a query', () => {
     await respond(2, json({ balance: 5 }));
     expect(result.current.loading).toBe(false);
   });
+});
+
+test('a paged list is asked again as far as it is shown', async () => {
+  const { result } = await renderHook(
+    () => ({
+      ...useApi(),
+      ...usePagedList(LETTERS, {
+        variables: (lastAnswer) => ({ after: lastAnswer?.letters.at(-1) }),
+        readPage: ({ letters }) => letters,
+      }),
+    }),
+    { wrapper },
+  );
+  await respond(0, json({ letters: ['a'] }));
+  await start(result.current.loadMore);
+  await respond(1, json({ letters: ['b'] }));
+
+  await act(async () => result.current.mountedQueries.recheck([LETTERS]));
+  await respond(2, json({ letters: ['A'] }));
+  expect(result.current.items).toEqual(['a', 'b']);
+  await respond(3, json({ letters: ['B'] }));
+  expect(result.current).toMatchObject({ items: ['A', 'B'], loading: false });
 });
 
 test('a paged list appends each page once, retries a failed one, yields to a refresh and ends at a repeat', async () => {

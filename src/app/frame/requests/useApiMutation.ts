@@ -54,7 +54,7 @@ export function useApiMutation<Data extends object, Variables extends object>(
 
   async function send(variables: Variables, { params, headers }: CallOptions) {
     const data = await client.mutate(document, variables, headers).catch((cause: unknown) => {
-      if (!isAbandoned(cause)) mountedQueries.recheckAfter(document);
+      if (!isAbandoned(cause)) mountedQueries.tellOfLostAnswer(document);
       throw failures.unanswered(cause, params);
     });
 
@@ -63,7 +63,7 @@ export function useApiMutation<Data extends object, Variables extends object>(
     const errors = payloads.flatMap((each) => each?.errors ?? []);
     if (errors.length > 0) throw failures.refused(errors, payload, params);
     if (!payload || payloads.includes(null)) {
-      mountedQueries.recheckAfter(document);
+      mountedQueries.tellOfLostAnswer(document);
       const [field = 'The payload'] = Object.keys(data ?? {});
       throw failures.generic('noPayload', noPayloadMessage ?? `${field} is null`, params);
     }

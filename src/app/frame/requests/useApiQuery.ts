@@ -6,7 +6,7 @@ import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import type { RequestFailure } from './RequestFailure';
 import { useAskAgainOnFocus } from './useAskAgainOnFocus';
 import { useFailures, type CallOptions, type ReportOptions } from './useFailures';
-import { useMountedQuery, type Doubt } from './useMountedQuery';
+import { useMountedQuery } from './useMountedQuery';
 import { useQuestionState } from './useQuestionState';
 
 interface QueryOptions<Data, Variables> extends ReportOptions, CallOptions {
@@ -28,7 +28,6 @@ interface QueryState<Data> {
   data: Data | undefined;
   failure: RequestFailure | undefined;
   loading: boolean;
-  doubt: Doubt;
 }
 
 /** The turns of the requests for one question. */
@@ -38,8 +37,6 @@ interface Round {
   answered: number;
   /** The latest in flight that is shown as `loading`, or 0. */
   awaited: number;
-  /** The latest that went out without a word. */
-  rechecked: number;
 }
 
 /**
@@ -55,7 +52,6 @@ interface Round {
  * - `loading` is on while any request is in flight; a first load is `loading && !data`.
  * - `failed` and `failure` tell of the last request, until one succeeds. A null root field is a
  *   failure, and a failed query is asked again when its screen next comes into view.
- * - `doubt` begins with a mutation that has no answer, and ends with a later answer to this query.
  * - `refetch` never changes and never rejects. It resolves with the fresh answer, or with undefined
  *   when the request failed, was skipped, or no longer matters.
  * - `setData` writes what a mutation answered into `data`.
@@ -77,7 +73,6 @@ export function useApiQuery<Data, Variables extends object>(
         : undefined,
     failure: undefined,
     loading: !skip,
-    doubt: null,
   }));
   const currentRound = useRef<Round | null>(null);
 
@@ -91,9 +86,10 @@ export function useApiQuery<Data, Variables extends object>(
     if (!round) return undefined;
     round.sent += 1;
     const turn = round.sent;
-    if (quietly) round.rechecked = turn;
-    else round.awaited = turn;
-    update(() => (quietly ? { doubt: 'asking' } : { loading: true }));
+    if (!quietly) {
+      round.awaited = turn;
+      update(() => ({ loading: true }));
+    }
 
     const lastAnswers = client.lastAnswers();
     const request = client.query(document, variables, { headers, join: turn === 1 });
@@ -107,19 +103,14 @@ export function useApiQuery<Data, Variables extends object>(
       update(() => ({ loading: false }));
     }
     // An answer counts until a later one is in. Waiting for the very last would starve a poll.
-    const isOutdated = turn <= round.answered;
-    if (turn === round.rechecked && (isOutdated || !data)) {
-      update(({ doubt }) => ({ doubt: doubt && 'open' }));
-    }
-    if (isOutdated) return data;
+    if (turn <= round.answered) return data;
     // A reload from before a mutation would bring back what that has changed.
     if (turn > 1 && data && client.lastAnswers() !== lastAnswers) return load({ quietly });
     if (remember) lastAnswers.set(questionKey(document, variables), data);
 
     if (data) {
       round.answered = turn;
-      const isSure = turn >= round.rechecked;
-      update(({ doubt }) => ({ data, failure: undefined, doubt: isSure ? null : doubt }));
+      update(() => ({ data, failure: undefined }));
       announceData(data);
     } else if (!quietly) {
       const failure = failures.unanswered(cause, params);
@@ -144,7 +135,7 @@ export function useApiQuery<Data, Variables extends object>(
 
   useEffect(() => {
     if (question === null) return;
-    currentRound.current = { sent: 0, answered: 0, awaited: 0, rechecked: 0 };
+    currentRound.current = { sent: 0, answered: 0, awaited: 0 };
     void refetch();
     return () => {
       currentRound.current = null;
@@ -154,15 +145,14 @@ export function useApiQuery<Data, Variables extends object>(
   const failed = state.failure !== undefined;
   // The screen may be reloading already.
   const askAgain = useStableCallback(() => {
-    if (!currentRound.current?.awaited) void (failed ? refetch() : recheck());
+    if (!currentRound.current?.awaited) void refetch();
   });
 
-  useAskAgainOnFocus((failed && !state.loading) || state.doubt === 'open', askAgain);
+  useAskAgainOnFocus(failed && !state.loading, askAgain);
   useMountedQuery({
     document,
     refetch,
     recheck,
-    doubt: state.doubt,
     reloadsWithScreen: failed || !reloadsAlone,
   });
 

@@ -4,7 +4,7 @@ import { useApi } from '@/app/frame/client/ApiClientWrapper';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { useAskAgainOnFocus } from './useAskAgainOnFocus';
 import { useFailures, type CallOptions, type ReportOptions } from './useFailures';
-import { useMountedQuery, type Doubt } from './useMountedQuery';
+import { useMountedQuery } from './useMountedQuery';
 import { useQuestionState } from './useQuestionState';
 
 interface PagedListOptions<Data, Variables, Item> extends ReportOptions, CallOptions {
@@ -23,7 +23,6 @@ interface ListState<Data, Item> {
   /** The page in flight. */
   awaitedPage: number | null;
   failed: boolean;
-  doubt: Doubt;
 }
 
 function listOf<Data, Item>(
@@ -70,7 +69,6 @@ export function usePagedList<Data, Variables extends object, Item>(
     hasMore: false,
     awaitedPage: skip ? null : 1,
     failed: false,
-    doubt: null,
   }));
   const awaitedRequest = useRef<Promise<unknown> | null>(null);
 
@@ -97,21 +95,18 @@ export function usePagedList<Data, Variables extends object, Item>(
   const recheck = useStableCallback(async () => {
     if (skip) return;
     const shown = state.answers;
-    update(() => ({ doubt: 'asking' }));
 
     let list = listOf<Data, Item>([], options);
     do {
       const request = client.query(document, variables(list.answers.at(-1)), { headers });
       const data = await request.catch(() => undefined);
-      if (!data) return update(() => ({ doubt: 'open' }));
+      if (!data) return;
       list = listOf([...list.answers, data], options);
     } while (list.hasMore && list.answers.length < shown.length);
 
     // A page that was asked for meanwhile comes first.
     update(({ answers, awaitedPage }) =>
-      answers === shown && awaitedPage === null
-        ? { ...list, failed: false, doubt: null }
-        : { doubt: 'open' },
+      answers === shown && awaitedPage === null ? { ...list, failed: false } : {},
     );
   });
 
@@ -128,11 +123,10 @@ export function usePagedList<Data, Variables extends object, Item>(
     };
   }, [question, refresh]);
 
-  const { items, answers, hasMore, awaitedPage, failed, doubt } = state;
+  const { items, answers, hasMore, awaitedPage, failed } = state;
   const retry = hasMore ? loadMore : refresh;
   useAskAgainOnFocus(failed && awaitedPage === null, retry);
-  useAskAgainOnFocus(!failed && doubt === 'open', recheck);
-  useMountedQuery({ document, refetch: refresh, recheck, doubt });
+  useMountedQuery({ document, refetch: refresh, recheck });
 
   return {
     items,

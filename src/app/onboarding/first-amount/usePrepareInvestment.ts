@@ -4,6 +4,7 @@ import { useInvestments } from '@/app/frame/drafts/useInvestments';
 import { useParseError } from '@/app/frame/errors/useParseError';
 import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
 import { asRequestFailure } from '@/app/frame/requests/RequestFailure';
+import { useInFlight } from '@/app/frame/requests/useInFlight';
 import { useCorbelPortfolioV2 } from '@/app/investing/corbel/useCorbelPortfolioV2';
 import { exceedsWeeklyAllowance } from '@/app/money-movement/targets/exceedsWeeklyAllowance';
 import { useFundsTransferTargets } from '@/app/money-movement/targets/useFundsTransferTargets';
@@ -25,6 +26,7 @@ export function usePrepareInvestment({ amountCents, error, bank }: FirstAmount) 
   const { setStoredProductInvestment } = useInvestments();
   const { setIncludeKYCFlow } = useNavigationContext();
   const order = useFirstOrder();
+  const [isAsking, whileInFlight] = useInFlight();
   const { canGoToNextStep, moveOn, hasMovedOn } = useNextStep();
   const { sendEvent, sendMonetaryEvent } = useAnalytics();
   const { parseAndLogError } = useParseError(SCREEN);
@@ -69,15 +71,17 @@ export function usePrepareInvestment({ amountCents, error, bank }: FirstAmount) 
   }
 
   /** An order that had no answer may have been placed, and then there is nothing to prepare. */
-  const submit = () =>
-    order.hasBeenPlaced().then(
+  function submit() {
+    if (!accounts.accountsInDoubt) return prepare();
+    return whileInFlight(order.hasBeenPlaced()).then(
       (isPlaced) => isPlaced || prepare(),
       (thrown: unknown) => asRequestFailure(thrown).handled || order.showFailure(),
     );
+  }
 
   return {
     submit,
-    loading: accounts.loading || reads.loading || order.locked,
+    loading: accounts.loading || reads.loading || order.locked || isAsking,
     refresh,
   };
 }

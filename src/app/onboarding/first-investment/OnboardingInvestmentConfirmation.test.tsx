@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { allCategories } from '@/app/frame/push/pushSubscription';
 import { SIGN_UP_FORM_KEY } from '@/app/frame/storage/storageKeys';
 import { keyValueStore } from '@/platform/key-value-store';
@@ -8,10 +8,17 @@ import { allowLogs } from '@/testing/allowLogs';
 import { alterAnswers } from '@/testing/alterAnswers';
 import { expectRoute, pressBackKey } from '@/testing/renderApp';
 import { renderOnboardingStep } from '@/testing/renderOnboardingStep';
-import { untilLoaded } from '@/testing/screenQueries';
+import { findButton, untilLoaded } from '@/testing/screenQueries';
 import { linkBank } from '../../../../local-backend/world/accounts.ts';
 
 const ORDER = 'CreateTransferLinkedInvestment';
+
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
+afterEach(() => jest.useRealTimers());
+
+type App = Awaited<ReturnType<typeof renderOnboardingStep>>;
 
 const completions = () =>
   standIns.callsTo('featureFlags.track').filter(([name]) => name === 'onboardingComplete');
@@ -40,6 +47,7 @@ test('a failed order can be tried again, and only its success completes onboardi
   expect(completions()).toEqual([]);
 
   await user.press(invest);
+  await wait(10_000);
   await expectRoute('TransferPushNotificationPrompt');
   expect(backend.investor('onboarding').transfers).toMatchObject([{ amountCents: 50_000 }]);
   expect(completions()).toHaveLength(1);
@@ -82,37 +90,44 @@ test.each([
   },
 );
 
-test('after a lost answer, a press reads the accounts before it orders again', async () => {
-  const { backend, user, invest } = await openConfirmation();
-  backend.fail('Accounts', 'dropped');
-  backend.fail(ORDER, 'answerLost', { times: 1 });
-  const pressInVain = async () => {
+describe('after a lost answer', () => {
+  const dismissFailure = async (user: App['user']) =>
+    user.press(await findButton('Dismiss message'));
+
+  test('a press orders again only when the accounts deny the order', async () => {
+    const { backend, user, invest } = await openConfirmation();
+    backend.fail(ORDER, 'answerLost', { times: 1 });
+    const isLost = () => backend.requestsTo(ORDER).length > 0;
+    backend.fail(({ operationName }) => operationName === 'Accounts' && isLost(), 'dropped');
     await user.press(invest);
-    await user.press(await screen.findByRole('button', { name: 'Dismiss message' }));
-    await untilLoaded();
-  };
-  await pressInVain();
-  await pressInVain();
+    await dismissFailure(user);
+    await user.press(invest);
+    await wait(10_000);
+    await dismissFailure(user);
 
-  backend.heal();
-  await user.press(invest);
-  await expectRoute('TransferPushNotificationPrompt');
-  expect(backend.investor('onboarding').transfers).toHaveLength(1);
-  expect(completions()).toHaveLength(1);
-});
+    backend.heal();
+    await user.press(invest);
+    await expectRoute('TransferPushNotificationPrompt');
+    expect(backend.investor('onboarding').transfers).toHaveLength(1);
+    expect(completions()).toHaveLength(1);
+  });
 
-test('an order whose answer was lost is not placed again by a press on "Edit"', async () => {
-  const { backend, user, invest } = await openConfirmation();
-  backend.fail('Accounts', 'dropped');
-  backend.fail(ORDER, 'answerLost');
-  await user.press(invest);
-  await screen.findByText(/It appears there was an error/);
-  await pressBackKey();
-  await expectRoute('OnboardingInvestmentAmount');
+  test('an order that is carried out late is not placed again, and is summed up as it was sent', async () => {
+    const { backend, user, invest } = await openConfirmation();
+    backend.fail(ORDER, { carriedOutAfterMs: 5000 }, { times: 1 });
+    await user.press(invest);
+    await dismissFailure(user);
+    await pressBackKey();
+    await expectRoute('OnboardingInvestmentAmount');
+    await user.press(await screen.findByRole('radio', { name: '$2,500' }));
+    await user.press(await findButton('Continue'));
+    await user.press(await findButton('Invest'));
+    await wait(10_000);
 
-  backend.heal();
-  await user.press(await screen.findByRole('button', { name: 'Continue' }));
-  await expectRoute('TransferPushNotificationPrompt');
-  expect(backend.investor('onboarding').transfers).toHaveLength(1);
-  expect(completions()).toHaveLength(1);
+    await expectRoute('TransferPushNotificationPrompt');
+    expect(backend.investor('onboarding').transfers).toMatchObject([{ amountCents: 50_000 }]);
+    expect(completions()).toHaveLength(1);
+    await user.press(await findButton('No, Thank You'));
+    expect(await screen.findByText('+$500.00')).toBeOnTheScreen();
+  });
 });

@@ -1,5 +1,7 @@
 import { useAffiliateEvent } from '@/app/frame/analytics/useAffiliateEvent';
 import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
+import type { ProductInvestment } from '@/app/frame/drafts/ProductInvestment';
+import { useInvestments } from '@/app/frame/drafts/useInvestments';
 import { useSignUpForm } from '@/app/frame/drafts/useSignUpForm';
 import { useFeatureFlag } from '@/app/frame/flags/useFeatureFlag';
 import { useFlow } from '@/app/frame/flows/useFlow';
@@ -8,17 +10,18 @@ import { useAuth } from '@/app/frame/session/useAuth';
 import { AffiliateEventName, AnalyticsEvent, Navigation } from '@/app/vocabulary';
 import { errorReporter } from '@/platform/error-reporting';
 
-/** What follows the first order. */
+/** What follows the first order. There is none when the user has finished onboarding elsewhere. */
 export function useFinishOnboarding() {
   const { sendMonetaryEvent } = useAnalytics();
   const { trackMetric } = useFeatureFlag();
   const { sendAffiliateEvent } = useAffiliateEvent();
   const { resetForm } = useSignUpForm();
+  const { setStoredProductInvestment } = useInvestments();
   const { isScreenInFlow } = useFlow();
   const { setSavedDeepLinkNavigation } = useAuth();
   const navigation = useAppNavigation();
 
-  async function sendAnalyticsEvents(amountCents: number) {
+  async function sendAnalyticsEvents({ amountCents = 0 }: ProductInvestment) {
     if (amountCents === 0) errorReporter.error('FIRST_INVESTMENT_INITIATED amountCents is 0');
     sendMonetaryEvent(AnalyticsEvent.OnboardingFundsTransferConfirmed, amountCents);
     sendMonetaryEvent(AnalyticsEvent.OnboardingComplete, amountCents);
@@ -34,6 +37,11 @@ export function useFinishOnboarding() {
     else navigation.reset({ name: Navigation.TransferPushNotificationPrompt });
   }
 
-  // The order stands, so a failed report must not leave the user on the spent button.
-  return (amountCents: number) => sendAnalyticsEvents(amountCents).finally(moveOn);
+  return async (order: ProductInvestment | null) => {
+    // The dashboard sums it up. The draft may have been changed since the order went out.
+    setStoredProductInvestment(order).catch(errorReporter.error);
+    // The order stands, so a failed report must not leave the user on the spent button.
+    if (order) await sendAnalyticsEvents(order).finally(moveOn);
+    else moveOn();
+  };
 }

@@ -1,6 +1,8 @@
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import type { ProductInvestment } from '@/app/frame/drafts/ProductInvestment';
+import { useInvestments } from '@/app/frame/drafts/useInvestments';
 import { useParseError } from '@/app/frame/errors/useParseError';
-import { RequestFailure } from '@/app/frame/requests/RequestFailure';
+import { asRequestFailure, RequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useCreateTransferLinkedInvestment } from '@/app/investing/flow/orders/useCreateTransferLinkedInvestment';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { Navigation, SnackbarType, strings } from '@/app/vocabulary';
@@ -18,7 +20,7 @@ interface FirstInvestmentOptions {
 
 /** Places the order once, however often `confirm` is called, and only after any consent is taken. */
 export function useFirstInvestment({
-  investment: { amountCents, product, fromTarget, toTarget },
+  investment,
   consent,
   onConsentMissing,
 }: FirstInvestmentOptions) {
@@ -26,12 +28,16 @@ export function useFirstInvestment({
     navigationScreen: SCREEN,
   });
   const order = useFirstOrder();
+  const { untilCarriedOut } = useAccounts();
+  const { lostOrder, setLostOrder } = useInvestments();
   const { enqueueSnackbar } = useOverlay();
   const { parseAndLogError } = useParseError(SCREEN);
 
   async function transferFunds() {
-    if (await order.hasBeenPlaced()) return amountCents ?? 0;
+    await untilCarriedOut();
+    if (await order.hasBeenPlaced()) return lostOrder;
     if (consent.isRequired) await consent.record();
+    const { amountCents, product, fromTarget, toTarget } = investment;
     if (amountCents === undefined) {
       throw new RequestFailure('other', { text: 'can not transfer funds.  missing transfer data' });
     }
@@ -42,8 +48,11 @@ export function useFirstInvestment({
       targetSecurityType: product?.type ?? '',
       fromBankAccountId: fromTarget?.fromBankAccount?.id ?? '',
       toBankAccountId: toTarget?.toBankAccount?.id ?? '',
+    }).catch((thrown: unknown) => {
+      if (asRequestFailure(thrown).leavesDoubt) setLostOrder(investment);
+      throw thrown;
     });
-    return amountCents;
+    return investment;
   }
 
   function showFailure(failure: RequestFailure) {

@@ -1,4 +1,5 @@
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import type { ProductInvestment } from '@/app/frame/drafts/ProductInvestment';
 import { useInvestments } from '@/app/frame/drafts/useInvestments';
 import { useWhenInView } from '@/app/frame/navigation/useWhenInView';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
@@ -13,26 +14,28 @@ const failureNotices: string[] = [];
  * too, and leads on from whichever step is shown.
  */
 export function useFirstOrder() {
-  const { hasJustFinishedOnboarding, accountsInDoubt, refetchAccounts } = useAccounts();
-  const orderedCents = useInvestments().storedProductInvestment?.amountCents ?? 0;
+  const { isOnboarding, hasJustFinishedOnboarding, refetchAccounts } = useAccounts();
+  const { lostOrder } = useInvestments();
   const finishOnboarding = useFinishOnboarding();
   const { enqueueSnackbar, removeSnackbarById } = useOverlay();
   const { submit, locked } = useSubmitGuard();
 
-  function finish(amountCents: number) {
+  function finish(order: ProductInvestment | null) {
     failureNotices.splice(0).forEach(removeSnackbarById);
-    return finishOnboarding(amountCents);
+    return finishOnboarding(order);
   }
 
   useWhenInView(hasJustFinishedOnboarding && !locked, () =>
-    submit(() => Promise.resolve(orderedCents), { onSuccess: finish }),
+    submit(() => Promise.resolve(lostOrder), { onSuccess: finish }),
   );
 
-  /** Asks the backend after an order without an answer. Rejects when that fails too. */
+  /**
+   * Asks the backend, since an earlier order can be carried out long after its answer was lost.
+   * Rejects when that fails.
+   */
   async function hasBeenPlaced() {
-    if (!accountsInDoubt) return hasJustFinishedOnboarding;
     const user = await refetchAccounts();
-    return user?.isOnboarding === false;
+    return hasJustFinishedOnboarding || (isOnboarding && user?.isOnboarding === false);
   }
 
   return {

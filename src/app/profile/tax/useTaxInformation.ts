@@ -30,8 +30,6 @@ export function useTaxInformation() {
     loading: [payer, documents, creation, update, linkRequest].some(({ loading }) => loading),
     /** The backend has said whether there is a tax payer. */
     isTaxPayerKnown: payer.data !== undefined,
-    /** A tax payer may have been saved without an answer. */
-    isTaxPayerInDoubt: payer.doubt !== null,
     taxPayerError: failureText(payer.failure),
     refetchTaxPayer: payer.refetch,
     taxDocumentsError: failureText(documents.failure),

@@ -1,3 +1,4 @@
+import { useController } from 'react-hook-form';
 import { Card } from '@/app/ui/cards/Card';
 import { FormTextInput } from '@/app/ui/forms/FormTextInput';
 import { Block } from '@/app/ui/layout/Block';
@@ -18,7 +19,8 @@ interface FilingFieldsProps extends Pick<TaxFields, 'textField'> {
 
 /** The choice of filing type, and the fields that it calls for. */
 export function FilingFields({ form, textField }: FilingFieldsProps) {
-  const { payer, filingType, setValue } = form;
+  const { payer, filingType, control } = form;
+  const { field } = useController({ control, name: 'filingType' });
 
   return (
     <>
@@ -30,7 +32,7 @@ export function FilingFields({ form, textField }: FilingFieldsProps) {
             unmask
             label={type}
             isSelected={type === filingType}
-            onPress={() => setValue('filingType', type, { shouldDirty: true })}
+            onPress={() => field.onChange(type)}
           />
         ))}
       </Block>

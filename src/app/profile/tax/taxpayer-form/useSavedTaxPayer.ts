@@ -24,18 +24,17 @@ export function useSavedTaxPayer() {
   const navigation = useAppNavigation();
   const { enqueueSnackbar } = useOverlay();
   const { parseAndLogError } = useParseError();
-  const { user, accountUnsecureId } = useAccounts();
+  const { user, accountUnsecureId, accountsInDoubt, untilCarriedOut } = useAccounts();
   const {
     taxPayer,
     isTaxPayerKnown,
-    isTaxPayerInDoubt,
     taxPayerError,
     loading,
     refetchTaxPayer,
     createTaxPayer,
     updateTaxPayer,
   } = useTaxInformation();
-  const { submit } = useSubmitGuard({ repeatable: true });
+  const { submit, busy } = useSubmitGuard({ repeatable: true });
   // What was saved holds until the backend next tells of the tax payer.
   const [accepted, setAccepted] = useState<Accepted>({ answer: taxPayer });
   if (accepted.answer !== taxPayer) setAccepted({ answer: taxPayer });
@@ -55,11 +54,12 @@ export function useSavedTaxPayer() {
   }
 
   /**
-   * After a failed load, or a save without an answer, the form stands on a guess. A tax payer that
-   * differs from it is shown first.
+   * After a failed load the form stands on a guess, and an earlier save may have created a tax payer
+   * although it had no answer. One that differs from the form's is shown first.
    */
   async function isFormUpToDate() {
-    if (isTaxPayerKnown && !isTaxPayerInDoubt) return true;
+    if (payer && isTaxPayerKnown) return true;
+    await untilCarriedOut();
     const answer = await refetchTaxPayer();
     if (!answer) throw new RequestFailure('other');
     return JSON.stringify(answer.taxPayer) === JSON.stringify(payer);
@@ -81,7 +81,7 @@ export function useSavedTaxPayer() {
   return {
     payer,
     savedValues: accepted.values ?? startingValues(payer, user),
-    isInDoubt: isTaxPayerInDoubt,
+    isInDoubt: busy || accountsInDoubt,
     loading,
     loadError: taxPayerError,
     reload: refetchTaxPayer,
