@@ -1,7 +1,7 @@
 import type { Backend } from '../../local-backend/createBackend.ts';
 
 const AMOUNT = /\$\d[\d,]*(\.\d+)?( USD)?/g;
-const DAY = /\b\d\d, \d{4}\b|\b\d\d\/\d\d\/\d{4}\b/;
+const DAY = /\b\d\d?(, \d{4}|\/\d\d?\/\d\d(\d\d)?)\b/;
 
 /** What everybody reads: presets, limits, fees and the reward for a referral. */
 const COMMON_AMOUNT = /^\$(0\.02|1|10|50|100|200|500|1,000|2,500|5,000|10,000|[15],000\.00 USD)$/;

@@ -45,7 +45,7 @@ export function BalanceDisplay({
   const { dollars, cents, subCents } = formatBalance(balanceCentsOn(screen, account) / 100);
 
   return (
-    <Block row alignCenter justifyCenter isTouchableOpacity onPress={onPressTooltip}>
+    <Block row alignCenter justifyCenter isTouchableOpacity hitSlop={8} onPress={onPressTooltip}>
       <Block row alignBaseline style={onPressTooltip && styles.besideIcon}>
         <CustomText bold xxlarge isAdaptive={false} testID="balanceText">
           {isKnown ? dollars + cents : '$-'}

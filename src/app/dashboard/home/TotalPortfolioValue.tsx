@@ -32,7 +32,7 @@ export function TotalPortfolioValue({ totalCents, isAwaited }: TotalPortfolioVal
           row
           alignCenter
           isTouchableOpacity
-          hitSlop={sizes.base}
+          hitSlop={12}
           style={styles.label}
           onPress={() => openTooltip(DashboardModal.TotalPortfolioValue)}
         >

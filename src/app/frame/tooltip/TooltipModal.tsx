@@ -23,7 +23,7 @@ export function TooltipModal() {
 
 function LoanFootnote() {
   return (
-    <CustomText small italic>
+    <CustomText small italic mt1>
       {formatString(
         strings.TOOLTIP.LOAN_FOOTNOTE,
         <CustomText noContainer small italic underline link={strings.URL.OFFERING_CIRCULAR_URL}>

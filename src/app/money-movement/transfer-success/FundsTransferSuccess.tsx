@@ -49,7 +49,15 @@ export function FundsTransferSuccess() {
           style={{ width, height: width * PICTURE_RATIO }}
         />
         <Block container py3>
-          <CustomText unmask role="heading" xxlarge extraBold textCenter mb1>
+          <CustomText
+            unmask
+            role="heading"
+            xxlarge
+            extraBold
+            textCenter
+            mb1
+            maxFontSizeMultiplier={1.5}
+          >
             {title ?? copy.TRANSFER_COMPLETED}
           </CustomText>
           <CustomText unmask light textCenter px2 style={styles.message}>
@@ -77,6 +85,7 @@ export function FundsTransferSuccess() {
         aria-label="Close"
         testID="closeButton"
         busy={isLeaving}
+        hitSlop={2}
         onPress={goToDashboard}
         style={[styles.close, { top: insets.top + sizes.base * 2 }]}
       >

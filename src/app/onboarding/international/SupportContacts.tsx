@@ -31,7 +31,7 @@ function ContactLine({ label, children }: { label: string; children: ReactNode }
   const { fontScale } = useFontScale();
 
   return (
-    <Block row={fontScale <= LARGEST_SIDE_BY_SIDE_SCALE}>
+    <Block mt1 row={fontScale <= LARGEST_SIDE_BY_SIDE_SCALE}>
       <CustomText unmask>{label}</CustomText>
       {children}
     </Block>

@@ -13,7 +13,14 @@ export function HelpAndVersion({ onAskQuestion }: { onAskQuestion: () => unknown
 
   return (
     <Block alignCenter pb1>
-      <Block isTouchableOpacity role="link" py1 hitSlop={8} onPress={onAskQuestion}>
+      <Block
+        isTouchableOpacity
+        role="link"
+        py1
+        hitSlop={8}
+        style={{ paddingBottom: 12 }}
+        onPress={onAskQuestion}
+      >
         <CustomText {...SMALL_PRINT} underline>
           {strings.LANDING.QUESTIONS}
         </CustomText>

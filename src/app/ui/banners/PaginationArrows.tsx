@@ -80,7 +80,7 @@ function ArrowSlot({ name, isShown, onPress, children }: ArrowSlotProps) {
     <Touchable
       series="pageArrows"
       aria-label={name}
-      hitSlop={20}
+      hitSlop={16}
       onPress={onPress}
       style={styles.slot}
     >

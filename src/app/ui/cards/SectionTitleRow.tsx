@@ -6,6 +6,8 @@ import { useTheme } from '@/app/ui/theme/ThemeProvider';
 import { ChevronIcon } from './ChevronIcon';
 import { InfoIcon } from './InfoIcon';
 
+const HIT_SLOP = { top: 8, bottom: 8 };
+
 export interface SectionTitleRowProps {
   label?: string;
   labelStyle?: StyleProp<TextStyle>;
@@ -30,7 +32,14 @@ export function SectionTitleRow({
   const onPressRow = onPress ?? onPressTooltip;
 
   const title = label ? (
-    <CustomText role="heading" xlarge shrink loading={loading} style={labelStyle}>
+    <CustomText
+      role="heading"
+      xlarge
+      shrink
+      loading={loading}
+      maxFontSizeMultiplier={1.4}
+      style={labelStyle}
+    >
       {label}
     </CustomText>
   ) : null;
@@ -53,13 +62,13 @@ export function SectionTitleRow({
 
   return (
     <Block row alignCenter style={styles.row}>
-      <Block shrink isTouchableOpacity aria-label={label} onPress={onPressRow}>
+      <Block shrink isTouchableOpacity aria-label={label} hitSlop={HIT_SLOP} onPress={onPressRow}>
         {title}
       </Block>
       {onPressTooltip && (
         <Block
           isTouchableOpacity
-          pl1
+          px1
           aria-label="More information"
           hitSlop={14}
           onPress={onPressTooltip}
@@ -68,7 +77,13 @@ export function SectionTitleRow({
         </Block>
       )}
       {/* The rest of the row answers like the title, without holding one control in another. */}
-      <Touchable aria-hidden tabIndex={-1} onPress={onPressRow} style={styles.restOfRow} />
+      <Touchable
+        aria-hidden
+        tabIndex={-1}
+        hitSlop={HIT_SLOP}
+        onPress={onPressRow}
+        style={styles.restOfRow}
+      />
     </Block>
   );
 }

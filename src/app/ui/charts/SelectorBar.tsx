@@ -55,7 +55,9 @@ const useStyles = makeStyles(({ colors, sizes }) => ({
     backgroundColor: colors.primary,
   },
   segment: {
+    minHeight: 44,
     alignItems: 'center',
+    justifyContent: 'center',
     paddingVertical: sizes.base,
     paddingHorizontal: sizes.base / 2,
     backgroundColor: colors.background,

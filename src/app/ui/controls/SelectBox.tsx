@@ -43,6 +43,7 @@ export function SelectBox({
       row
       aria-label={text ? `${name}, ${text}` : name}
       aria-expanded={isOpen}
+      hitSlop={sizes.base}
       {...blockProps}
       style={[
         inputBorder,

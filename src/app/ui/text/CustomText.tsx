@@ -68,7 +68,7 @@ export function CustomText({
       {...pressProps(onPress, link, openLink)}
       {...withoutTypographyFlags(textProps)}
       testID={textTestID(testID, unmask)}
-      style={[styles.text, look.style, style]}
+      style={[styles.text, look.style, (onPress ?? link) && !noContainer && styles.link, style]}
     >
       {children}
       {onPressTooltip && (
@@ -131,6 +131,8 @@ function textTestID(testID: string | undefined, unmask: boolean | undefined) {
 
 const useStyles = makeStyles(({ sizes }) => ({
   text: { flexShrink: 1 },
+  // Android gives a text no `hitSlop`. The margin takes back the room of the padding.
+  link: { paddingVertical: sizes.base, marginVertical: -sizes.base },
   bone: { maxWidth: 120, marginVertical: 2 },
   wideBone: { maxWidth: 320, marginBottom: sizes.base },
 }));

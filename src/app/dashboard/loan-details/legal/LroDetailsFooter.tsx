@@ -27,10 +27,10 @@ export function LroDetailsFooter({ loan }: { loan: Loan }) {
       backgroundColor={colors.gray1}
       style={{ paddingBottom: insets.bottom + sizes.base * 2 }}
     >
-      <CustomText unmask bold>
+      <CustomText unmask bold mb1>
         {copy.ALDERQUAY_LROS}
       </CustomText>
-      <Link alignStart link={settings.OFFERING_AMENDMENTS_URL}>
+      <Link alignStart mb2 link={settings.OFFERING_AMENDMENTS_URL}>
         {copy.SEC_FILINGS}
       </Link>
       <Link alignStart link={offeringCircularLink(loan)}>

@@ -38,7 +38,7 @@ export function InvestmentSuccess() {
       testID="investmentSuccessScreen"
       headerLeftComponent={<CloseButton onPress={goToDashboard} />}
     >
-      <CustomText unmask bold role="heading" style={styles.title}>
+      <CustomText unmask bold role="heading" maxFontSizeMultiplier={1.4} style={styles.title}>
         {TITLE}
       </CustomText>
       <CustomText unmask mt2 mb3 style={styles.message}>

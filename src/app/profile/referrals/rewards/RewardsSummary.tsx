@@ -8,6 +8,8 @@ import { strings } from '@/app/vocabulary';
 const { REFERRAL_REWARDS } = strings;
 
 const UNKNOWN_FIGURE = '–';
+/** "Completed" still fits its third of a small phone. */
+const LARGEST_TEXT = 1.4;
 
 function figuresOf(summary: ReferralSummary | null) {
   const earnedCents = (summary?.redeemedRewards ?? []).reduce(
@@ -38,11 +40,12 @@ export function RewardsSummary({ summary, failed }: RewardsSummaryProps) {
             large
             numberOfLines={1}
             adjustsFontSizeToFit
+            maxFontSizeMultiplier={LARGEST_TEXT}
             containerStyle={styles.value}
           >
             {failed ? UNKNOWN_FIGURE : value}
           </CustomText>
-          <CustomText unmask light defaultLineHeight>
+          <CustomText unmask light defaultLineHeight maxFontSizeMultiplier={LARGEST_TEXT}>
             {label}
           </CustomText>
         </Block>

@@ -45,6 +45,7 @@ export function SteppedProgressBar({
               flex
               small
               textCenter
+              maxFontSizeMultiplier={1.5}
               left={step === 0}
               right={step === totalSteps - 1}
               bold={step === currentStep}

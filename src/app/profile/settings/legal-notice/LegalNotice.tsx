@@ -33,14 +33,14 @@ export function LegalNotice() {
         {SETTINGS.LEGAL_HEAD_1}
       </CustomText>
       {OFFERING_CIRCULARS.map(({ issuer, link }, position) => (
-        <CustomText key={issuer} unmask={position > 0} mb1 link={link}>
+        <CustomText key={issuer} unmask={position > 0} mb2 link={link}>
           {issuer}
         </CustomText>
       ))}
       <CustomText unmask bold mb1>
         {SETTINGS.SUBSCRIPTION_AGREEMENT_MESSAGE}
       </CustomText>
-      <CustomText unmask mb1 link={SETTINGS.SUBSCRIPTION_AGREEMENT_LINK_URL}>
+      <CustomText unmask mb2 link={SETTINGS.SUBSCRIPTION_AGREEMENT_LINK_URL}>
         {SETTINGS.SUBSCRIPTION_AGREEMENT_LINK}
       </CustomText>
       <CustomText unmask role="heading" bold mb2>

@@ -3,11 +3,14 @@ import { useWindowDimensions, View, type LayoutRectangle, type ViewInstance } fr
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardHeight } from '@/app/ui/layout/useKeyboardHeight';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
+import { useFontScale } from '@/app/ui/theme/useFontScale';
 import { Popup } from '../Popup';
 import { ChoiceList, LIST_PADDING, SEARCH_HEIGHT, useRowHeight } from './ChoiceList';
 import { placeList, type OpenDirection } from './placeList';
 
 const EDGE = 8;
+/** The longest kind of account and its tick fit, in a text of normal size. */
+const MIN_WIDTH = 194;
 /** The half row shows that the list goes on. */
 const VISIBLE_ROWS = 5.5;
 
@@ -33,6 +36,7 @@ export function AnchoredList<Value extends string>({
   const insets = useSafeAreaInsets();
   const { keyboardHeight } = useKeyboardHeight();
   const rowHeight = useRowHeight();
+  const { limitedFontScale } = useFontScale();
   const [box, setBox] = useState<LayoutRectangle>();
 
   // The screen beneath moves when the keyboard comes or goes.
@@ -53,6 +57,7 @@ export function AnchoredList<Value extends string>({
         right: window.width - EDGE,
       },
       height: Math.min(aroundRows + rowCount * rowHeight, tallest),
+      minWidth: MIN_WIDTH * limitedFontScale,
       direction: openDirection,
     });
 

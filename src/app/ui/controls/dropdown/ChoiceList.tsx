@@ -13,7 +13,7 @@ export const SEARCH_HEIGHT = 53;
 export const LIST_PADDING = 4;
 
 export function useRowHeight() {
-  return 40 * Math.max(1, useFontScale().limitedFontScale);
+  return Math.max(44, 40 * useFontScale().limitedFontScale);
 }
 
 interface ChoiceListProps<Value extends string> {

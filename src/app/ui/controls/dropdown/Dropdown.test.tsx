@@ -47,5 +47,5 @@ test.each([
 ] as const)('the list opens %s', (_, direction, y, bottom, place) => {
   const box = { x: 16, y, width: 300, height: 40 };
   const room = { top: 0, bottom, right: 390 };
-  expect(placeList({ box, room, height: 200, direction })).toMatchObject(place);
+  expect(placeList({ box, room, height: 200, minWidth: 200, direction })).toMatchObject(place);
 });

@@ -1,7 +1,6 @@
 import type { LayoutRectangle } from 'react-native';
 
 const GAP = 4;
-const MIN_WIDTH = 180;
 
 export type OpenDirection = 'TOP' | 'BOTTOM' | 'AUTO';
 
@@ -11,11 +10,12 @@ interface ListRequest {
   /** The part of the window that no system bar or keyboard covers. */
   room: { top: number; bottom: number; right: number };
   height: number;
+  minWidth: number;
   direction: OpenDirection;
 }
 
 /** Where a list opens: on the side asked for, unless it would be cut off and the other has more room. */
-export function placeList({ box, room, height, direction }: ListRequest) {
+export function placeList({ box, room, height, minWidth, direction }: ListRequest) {
   const belowStart = Math.max(box.y + box.height + GAP, room.top);
   const aboveEnd = Math.min(box.y - GAP, room.bottom);
   const below = room.bottom - belowStart;
@@ -24,7 +24,7 @@ export function placeList({ box, room, height, direction }: ListRequest) {
   const opensAbove =
     direction === 'TOP' ? above >= Math.min(height, below) : below < Math.min(height, above);
   const shownHeight = Math.min(height, opensAbove ? above : below);
-  const width = Math.max(box.width, MIN_WIDTH);
+  const width = Math.max(box.width, minWidth);
 
   return {
     top: opensAbove ? aboveEnd - shownHeight : belowStart,

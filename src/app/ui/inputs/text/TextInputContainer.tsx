@@ -13,6 +13,9 @@ import { KEEP_FIELD_FOCUS } from './keepFieldFocus';
 import { TextInputHint } from './TextInputHint';
 import { useInputStyles } from './useInputStyles';
 
+/** The box stands close under the label row. */
+const DETAIL_HIT_SLOP = { top: 18, bottom: 8, left: 12, right: 12 };
+
 interface LabelProps {
   label?: ReactNode;
   /** Follows the label in italics, such as "(optional)". */
@@ -117,7 +120,13 @@ function LabelRow({ label, labelDecorator, labelColor, bold, detail, onPress }: 
         ) : null}
       </CustomText>
       {detail && onPress ? (
-        <Block isTouchableOpacity role="link" testID="inputDetail" hitSlop={12} onPress={onPress}>
+        <Block
+          isTouchableOpacity
+          role="link"
+          testID="inputDetail"
+          hitSlop={DETAIL_HIT_SLOP}
+          onPress={onPress}
+        >
           <CustomText small italic underline>
             {detail}
           </CustomText>
