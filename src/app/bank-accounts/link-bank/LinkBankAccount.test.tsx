@@ -1,7 +1,9 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import type { ConnectAchWithPlaidMutation } from '@/app/api/generated/operations';
 import { NavigationState } from '@/app/vocabulary';
 import { keyValueStore } from '@/platform/key-value-store';
 import { standIns } from '@/platform/stand-ins/handle';
+import { alterAnswers } from '@/testing/alterAnswers';
 import { expectRoute, pressBackKey, renderApp } from '@/testing/renderApp';
 import { findButton, untilLoaded } from '@/testing/screenQueries';
 import { createBackend } from '../../../../local-backend/createBackend.ts';
@@ -130,6 +132,18 @@ test('a bank is linked although the account could not be read on opening', async
   await linkWithPlaid(user, 'Link checking');
 
   await expectRoute('LinkBankSuccess');
+});
+
+test('an answer that names no bank is reported, and the bank that was linked is found', async () => {
+  const { user } = await openLinkBank();
+  alterAnswers<ConnectAchWithPlaidMutation>('ConnectAchWithPlaid', ({ connectAchWithPlaid }) => {
+    Object.assign(connectAchWithPlaid ?? {}, { fundingSource: null });
+  });
+  await linkWithPlaid(user, 'Link checking');
+
+  await expectRoute('LinkBankSuccess');
+  const reports = standIns.callsTo('errorReporter.error');
+  expect(reports.filter(([text]) => text === 'Invalid funding source.')).toHaveLength(1);
 });
 
 test('a bank that cannot move money yet ends the wait on the pending screen', async () => {

@@ -3,7 +3,6 @@ import { LoadFailure } from '@/app/ui/banners/LoadFailure';
 import { Notification } from '@/app/ui/banners/Notification';
 import { SupportLink } from '@/app/ui/buttons/SupportLink';
 import { BackButton } from '@/app/ui/header/BackButton';
-import { Block } from '@/app/ui/layout/Block';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
 import { useLoadingVeil } from '@/app/ui/overlay/useLoadingVeil';
 import { CustomText } from '@/app/ui/text/CustomText';
@@ -41,9 +40,9 @@ export function LinkBankAccount() {
         {LINK_BANK_ACCOUNT.HEADER}
       </CustomText>
       <BankLinkOptions connection={connection} />
-      <Block alignCenter my3>
-        <SupportLink>{INVESTMENT.CONTACT_SUPPORT}</SupportLink>
-      </Block>
+      <SupportLink noContainer={false} alignCenter my3>
+        {INVESTMENT.CONTACT_SUPPORT}
+      </SupportLink>
       <PlaidDisclaimer />
     </ScreenLayout>
   );

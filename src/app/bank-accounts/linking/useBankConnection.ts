@@ -5,7 +5,7 @@ import type { RootParamList } from '@/app/frame/navigation/RootParamList';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { Navigation } from '@/app/vocabulary';
-import { useSelectedBank } from './useSelectedBank';
+import { useSelectedBank, type BankFacts } from './useSelectedBank';
 
 type BankLinkErrorParams = RootParamList['BankLinkError'];
 
@@ -30,11 +30,15 @@ export function useBankConnection({ onPending }: BankConnectionOptions = {}) {
     if (navigation.isFocused()) navigation.navigate(Navigation.BankLinkError, params);
   }
 
-  async function followUp(errorParams: BankLinkErrorParams) {
+  async function reload() {
+    // A transfer form may lie under this screen.
+    mountedQueries.refetch([FundsTransferTargetsDocument]);
     // The accounts come first: the caller moves on by the bank, and the next screen reads them.
     await refetchAccounts().catch(() => undefined);
-    const linked = await reloadBank();
+    return reloadBank();
+  }
 
+  function followUp(linked: BankFacts | undefined, errorParams: BankLinkErrorParams) {
     if (linked?.canInitiateFundsTransfer) return;
     if (linked?.hasBankAccountIssue) return showError(errorParams);
     if (onPending) return onPending();
@@ -44,13 +48,13 @@ export function useBankConnection({ onPending }: BankConnectionOptions = {}) {
   }
 
   function connect(send: () => Promise<unknown>, errorParams?: BankLinkErrorParams) {
-    // A transfer form may lie under this screen.
-    const reloadForms = () => mountedQueries.refetch([FundsTransferTargetsDocument]);
-
-    return submit(() => send().finally(reloadForms), {
-      onSuccess: () => followUp(errorParams),
-      onFailure({ handled }) {
-        if (!handled) showError(errorParams);
+    return submit(send, {
+      onSuccess: async () => followUp(await reload(), errorParams),
+      async onFailure({ leavesDoubt, handled }) {
+        // A bank may have been linked meanwhile. A lost answer has everything read again anyway.
+        const linked = leavesDoubt ? undefined : await reload();
+        if (linked?.isBankAccountRegistered) followUp(linked, errorParams);
+        else if (!handled) showError(errorParams);
       },
     });
   }

@@ -1,15 +1,21 @@
+import type { Account, Trustline } from '@/app/api/records';
 import { useApiConfiguration } from '@/app/frame/account-data/useApiConfiguration';
 import { bankAccountStatus } from '@/app/frame/accounts/bankAccountStatus';
+import { getAchTrustlines } from '@/app/frame/accounts/trustlines';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useParseError } from '@/app/frame/errors/useParseError';
 import { useFeatureFlag } from '@/app/frame/flags/useFeatureFlag';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { ApiConfigurations, DarkFlag, formatString, Navigation, strings } from '@/app/vocabulary';
 import { supportChat } from '@/platform/support-chat';
-import { bankLinks, type BankLink } from './bankLinks';
 import { cardContent, type CardContent, type CardIntent } from './cardContent';
 
 const DEFAULT_PROBATION_DAYS = 180;
+
+interface BankLink {
+  account: Account;
+  achTrustline: Trustline;
+}
 
 /** One card for each of the user's bank links. A press acts on the card's own account. */
 export function useBankCards(confirmRemoval: (trustlineId: string) => void) {
@@ -61,7 +67,7 @@ export function useBankCards(confirmRemoval: (trustlineId: string) => void) {
     },
   };
 
-  return bankLinks(accounts).map((link) => {
+  function cardFor(link: BankLink) {
     const { account, achTrustline } = link;
     const content = cardContent({
       status: bankAccountStatus(achTrustline),
@@ -76,5 +82,9 @@ export function useBankCards(confirmRemoval: (trustlineId: string) => void) {
       content,
       onPress: () => actions[content.intent](link, content),
     };
-  });
+  }
+
+  return accounts.flatMap((account) =>
+    getAchTrustlines(account).map((achTrustline) => cardFor({ account, achTrustline })),
+  );
 }

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { keyValueStore } from '@/platform/key-value-store';
 import { expectRoute, renderApp } from '@/testing/renderApp';
 import { createBackend } from '../../../../local-backend/createBackend.ts';
+import { linkBank } from '../../../../local-backend/world/accounts.ts';
 
 // Every backend seeds the same ids.
 const fromAccountId = createBackend().investor('bankBroken').accounts[0]?.id;
@@ -58,6 +59,26 @@ test("another account's withdrawal keeps its own bank", async () => {
   await submitNumbers('123456780', '55667788');
   await expectRoute('PendingBankAccount');
   expect(await storedTransfer()).toEqual(another);
+});
+
+test('a bank that was linked elsewhere meanwhile is found once the numbers are refused', async () => {
+  const { backend, user } = await renderApp({ as: 'noBank', screen: 'LinkBankAccount' });
+  await user.press(await screen.findByText('Manually link Bank Account'));
+  backend.investor('noBank').accounts.forEach((account) => linkBank(account));
+
+  await submitNumbers('123456780', '55667788');
+  await user.press(await screen.findByRole('button', { name: 'Connect with Plaid Instead' }));
+  await expectRoute('LinkBankSuccess');
+});
+
+test('numbers that were taken after all lead on once they are refused', async () => {
+  const { backend, user } = await renderApp({ as: 'noBank', screen: 'LinkMicroDeposit' });
+  backend.fail('InitiateMicroDepositVerification', 'answerLost', { times: 1 });
+  await submitNumbers('123456780', '55667788');
+  await user.press(await screen.findByRole('button', { name: 'Try Again' }));
+
+  await user.press(await screen.findByRole('button', { name: 'Submit' }));
+  await expectRoute('PendingBankAccount');
 });
 
 test('the wait ends on the pending screen when the bank never answers', async () => {

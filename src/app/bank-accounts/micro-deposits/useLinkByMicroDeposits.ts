@@ -1,16 +1,20 @@
 import { useState } from 'react';
 import {
+  BankAccountInfoDocument,
   FundsTransferTargetsDocument,
   InitiateMicroDepositVerificationDocument,
 } from '@/app/api/generated/operations';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useApi } from '@/app/frame/client/ApiClientWrapper';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
-import { RequestFailure } from '@/app/frame/requests/RequestFailure';
+import type { RequestFailure } from '@/app/frame/requests/RequestFailure';
+import { useFailures } from '@/app/frame/requests/useFailures';
 import { useRecaptchaMutation } from '@/app/frame/requests/useRecaptchaMutation';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { Navigation, strings } from '@/app/vocabulary';
 import { plaidInsteadParams } from '../linking/plaidInsteadParams';
 import { bankOwnerId, withLinkedBank } from '../linking/storedTransfer';
+import { useSelectedBank } from '../linking/useSelectedBank';
 import type { BankNumbers } from './bankNumbersSchema';
 import { useMicroDepositWait, type AcceptedLink } from './useMicroDepositWait';
 
@@ -19,6 +23,9 @@ export function useLinkByMicroDeposits() {
   const { accountSecureId, refetchAccounts, storedFundsTransfer, setStoredFundsTransfer } =
     useAccounts();
   const navigation = useAppNavigation();
+  const { mountedQueries } = useApi();
+  const { reloadBank } = useSelectedBank();
+  const failures = useFailures({ screen: Navigation.LinkMicroDeposit });
   const { mutate } = useRecaptchaMutation(InitiateMicroDepositVerificationDocument, {
     screen: Navigation.LinkMicroDeposit,
     refetchQueries: [FundsTransferTargetsDocument],
@@ -48,7 +55,7 @@ export function useLinkByMicroDeposits() {
 
   async function initiate(input: BankNumbers & { accountSecureId: string }): Promise<AcceptedLink> {
     const { trustline } = await mutate({ input });
-    if (!trustline) throw new RequestFailure('noPayload');
+    if (!trustline) throw failures.generic('noPayload', 'trustline is null');
 
     const { id, descriptiveName } = trustline.bankAccount ?? {};
     return {
@@ -57,10 +64,18 @@ export function useLinkByMicroDeposits() {
     };
   }
 
-  function showFailure({ kind, handled, text }: RequestFailure) {
+  async function showFailure({ kind, handled, text }: RequestFailure) {
     if (handled) return;
-    // A refusal may have left a trustline behind.
-    if (kind === 'refused') void refetchAccounts();
+    // A refusal may have left a trustline behind, or mean that a bank has been linked meanwhile.
+    if (kind === 'refused') {
+      void refetchAccounts();
+      mountedQueries.refetch([BankAccountInfoDocument]);
+      const linked = await reloadBank();
+      // An earlier try was taken after all.
+      if (linked?.isMicroDepositPending && linked.achTrustlineId) {
+        return setAcceptedLink({ trustlineId: linked.achTrustlineId, bank: null });
+      }
+    }
     if (!navigation.isFocused()) return;
 
     if (kind === 'refused' || kind === 'noPayload') suggestPlaid();

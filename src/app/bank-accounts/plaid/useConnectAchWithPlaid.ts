@@ -2,18 +2,19 @@ import {
   ConnectAchWithPlaidDocument,
   type ConnectAchWithPlaidMutationVariables,
 } from '@/app/api/generated/operations';
-import { RequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useApiMutation } from '@/app/frame/requests/useApiMutation';
+import { useFailures } from '@/app/frame/requests/useFailures';
 
 /** Turns what Plaid Link handed back into the account's linked bank. */
 export function useConnectAchWithPlaid() {
+  const failures = useFailures({});
   const { mutate, loading } = useApiMutation(ConnectAchWithPlaidDocument);
 
   /** Rejects with a `RequestFailure`, also when the answer names no usable funding source. */
   async function connectAchWithPlaid(call: { variables: ConnectAchWithPlaidMutationVariables }) {
     const payload = await mutate(call.variables);
     if (!payload.fundingSource?.id || !payload.fundingSource.state) {
-      throw new RequestFailure('noPayload');
+      throw failures.generic('other', 'Invalid funding source');
     }
     return payload;
   }

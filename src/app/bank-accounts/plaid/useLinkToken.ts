@@ -3,8 +3,9 @@ import { RetrievePlaidTokenDocument } from '@/app/api/generated/operations';
 import { useBankAccountInfo } from '@/app/frame/account-data/useBankAccountInfo';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { failureText } from '@/app/frame/requests/failureText';
-import { asRequestFailure, RequestFailure } from '@/app/frame/requests/RequestFailure';
+import { asRequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useApiMutation } from '@/app/frame/requests/useApiMutation';
+import { useFailures } from '@/app/frame/requests/useFailures';
 import { useInterval } from '@/app/ui/timing/useInterval';
 
 const TOKEN_LIFETIME_MS = 25 * 60_000;
@@ -15,6 +16,7 @@ const RETRY_AFTER_MS = 5_000;
 export function useLinkToken() {
   const { accountSecureId } = useAccounts();
   const { achBankAccountId } = useBankAccountInfo(accountSecureId);
+  const failures = useFailures({});
   const { mutate } = useApiMutation(RetrievePlaidTokenDocument);
   const [linkToken, setLinkToken] = useState<string>();
   const [expiresAt, setExpiresAt] = useState<number | null>(null);
@@ -24,7 +26,7 @@ export function useLinkToken() {
   const requestToken = useEffectEvent(async () => {
     const bankAccountId = achBankAccountId ? Number(achBankAccountId) : null;
     const answer = await mutate({ input: { bankAccountId } });
-    if (!answer.linkToken) throw new RequestFailure('noPayload');
+    if (!answer.linkToken) throw failures.generic('noPayload', 'linkToken is null');
     return answer.linkToken;
   });
 

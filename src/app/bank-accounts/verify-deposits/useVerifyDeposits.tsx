@@ -6,7 +6,7 @@ import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useStayOnScreen } from '@/app/frame/navigation/useStayOnScreen';
 import { useWhenInView } from '@/app/frame/navigation/useWhenInView';
-import { RequestFailure } from '@/app/frame/requests/RequestFailure';
+import type { RequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useRecaptchaMutation } from '@/app/frame/requests/useRecaptchaMutation';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { SupportLink } from '@/app/ui/buttons/SupportLink';
@@ -40,7 +40,7 @@ export function useVerifyDeposits() {
 
   async function send(amounts: DepositAmounts) {
     const trustlineId = bank.achTrustlineId ?? (await reloadBank())?.achTrustlineId;
-    if (!trustlineId) throw new RequestFailure('other');
+    if (!trustlineId) throw new Error('The bank to verify is not known');
 
     void sendEvent(AnalyticsEvent.MDLinkBankAccountSubmission);
     return mutate({ input: { trustlineId: Number(trustlineId), ...amounts } });

@@ -4,24 +4,28 @@ interface HasProvider {
   provider?: TrustlineProvider | null;
 }
 
-type AccountWith<Trustline> =
-  { trustlines?: readonly (Trustline | null)[] | null } | null | undefined;
+type AccountWith<Trustline> = { trustlines?: readonly Trustline[] | null } | null | undefined;
 
-function firstTrustline<Trustline extends HasProvider>(
+function trustlinesBy<Trustline extends HasProvider>(
   account: AccountWith<Trustline>,
   providers: TrustlineProvider[],
 ) {
-  const matches = (trustline: Trustline | null) =>
-    providers.some((provider) => provider === trustline?.provider);
-  return account?.trustlines?.find(matches) ?? null;
+  return (account?.trustlines ?? []).filter(
+    ({ provider }) => provider && providers.includes(provider),
+  );
+}
+
+/** The account's links to an outside bank, whether or not a bank is on them. */
+export function getAchTrustlines<Trustline extends HasProvider>(account: AccountWith<Trustline>) {
+  return trustlinesBy(account, [TrustlineProvider.Dwolla, TrustlineProvider.Sandbox]);
 }
 
 /** The account's link to the user's outside bank. */
 export function getAchTrustline<Trustline extends HasProvider>(account: AccountWith<Trustline>) {
-  return firstTrustline(account, [TrustlineProvider.Dwolla, TrustlineProvider.Sandbox]);
+  return getAchTrustlines(account)[0] ?? null;
 }
 
 /** The account's link to the platform itself. */
 export function getAqTrustline<Trustline extends HasProvider>(account: AccountWith<Trustline>) {
-  return firstTrustline(account, [TrustlineProvider.Alderquay]);
+  return trustlinesBy(account, [TrustlineProvider.Alderquay])[0] ?? null;
 }

@@ -18,7 +18,10 @@ interface FailureDetails<Payload> {
   cause?: unknown;
 }
 
-/** The one way in which a request fails. It has been reported already. */
+/**
+ * The one way in which a request fails. `useFailures` makes and reports it. Whoever makes one by hand
+ * sees to the report.
+ */
 export class RequestFailure<Payload = unknown> extends Error {
   override readonly name = 'RequestFailure';
   readonly kind: FailureKind;

@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { expectRoute } from '@/testing/renderApp';
 import { renderOnboardingStep } from '@/testing/renderOnboardingStep';
+import { linkBank } from '../../../../local-backend/world/accounts.ts';
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
@@ -63,6 +64,17 @@ test('a bank that breaks during the wait can be replaced', async () => {
   await user.press(await screen.findByRole('button', { name: 'Try to Connect Again' }));
   await wait(100);
   await user.press(await screen.findByRole('button', { name: 'Connect My Bank' }));
+  await user.press(await screen.findByRole('button', { name: 'Link checking' }));
+
+  await expectRoute('OnboardingInvestmentAmount');
+});
+
+test('a bank that was linked elsewhere meanwhile is found once another is refused', async () => {
+  const { backend, user } = await renderOnboardingStep('OnboardingLinkBankAccount');
+  await wait(100);
+  backend.investor('onboarding').accounts.forEach((account) => linkBank(account));
+
+  await user.press(screen.getByRole('button', { name: 'Connect My Bank' }));
   await user.press(await screen.findByRole('button', { name: 'Link checking' }));
 
   await expectRoute('OnboardingInvestmentAmount');

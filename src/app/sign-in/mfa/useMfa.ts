@@ -38,8 +38,9 @@ export function useMfa() {
   });
 
   function withAttempt({ mfaAttempt }: { mfaAttempt?: MfaAttempt | null }) {
-    if (!mfaAttempt) throw new RequestFailure('noPayload', { text: 'mfaAttempt is null' });
-    return { mfaAttempt };
+    if (mfaAttempt) return { mfaAttempt };
+    const text = 'mfaAttempt is null';
+    throw new RequestFailure('noPayload', { text, cause: failures.generic('noPayload', text) });
   }
 
   async function verifyMfaAttempt({ otp, mfaAttemptId, isLogin = false }: Verification) {

@@ -1,5 +1,4 @@
 import { PrimaryAccountDocument, SetPrimaryAccountDocument } from '@/app/api/generated/operations';
-import { RequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useApiMutation } from '@/app/frame/requests/useApiMutation';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 
@@ -12,9 +11,7 @@ export function usePrimaryAccount() {
   });
 
   async function setPrimaryAccount({ accountSecureId }: { accountSecureId?: string | null }) {
-    if (!accountSecureId) {
-      throw new RequestFailure('other', { text: 'Account secure ID is required' });
-    }
+    if (!accountSecureId) throw new Error('Account secure ID is required');
     return mutation.mutate({ input: { primaryAccountSecureId: accountSecureId } });
   }
 
