@@ -1,4 +1,5 @@
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { rootNavigation } from '@/app/frame/navigation/rootNavigation';
 import { App } from '@/app/root/App';
 import { keyValueStore } from '@/platform/key-value-store';
 import { secureStore } from '@/platform/secure-store';
@@ -22,7 +23,7 @@ export const openScreen = (name: string, params?: object) =>
 export const pressBackKey = () => act(async () => standIns.emit('backKey', undefined));
 
 /** Goes back as iOS's swipe does, past the screen's own back button. */
-export const swipeBack = () => act(async () => standIns.navigation?.goBack());
+export const swipeBack = () => act(async () => rootNavigation.pop(1));
 
 async function mount({ signedOut = false } = {}) {
   const signedIn = !signedOut && Boolean(await secureStore.get('userJwtKey'));

@@ -33,6 +33,18 @@ test('moves on after a registration whose answer was lost', async () => {
   await screen.findByText(/Your verification is currently pending/);
 });
 
+test.each(['ACTIVE_HAS_NOT_COMPLETED_KYC', 'BROKEN'] as const)(
+  'leaves for the dashboard once no document is asked for (%s)',
+  async (kycState) => {
+    const { backend, submit } = await pickPhoto();
+    backend.investor('kycDocumentationRequired').kycState = kycState;
+
+    await submit();
+    await expectRoute('Dashboard');
+    expect(screen.queryByText(/Error uploading document/)).toBeNull();
+  },
+);
+
 test('calls a document unclear only once the backend has looked at it', async () => {
   const { submit } = await pickPhoto();
   let kycState = 'DOCUMENTATION_REQUIRED';

@@ -1,7 +1,11 @@
 import { useRef } from 'react';
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
+import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
+import { useWhenInView } from '@/app/frame/navigation/useWhenInView';
 import type { RequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
-import { KycState } from '@/app/vocabulary';
+import { KycState, Navigation, NavigationState } from '@/app/vocabulary';
 import type { Photo } from '@/platform/photos/types';
 import { useKYC } from '../kyc-form/useKYC';
 import { useSubmitForReview } from '../waiting/useSubmitForReview';
@@ -9,7 +13,8 @@ import { hostedDocument } from './hostedDocument';
 import { useUploadDwollaVerificationDocuments } from './useUploadDwollaVerificationDocuments';
 import { NOT_STORED, useUploadImage } from './useUploadImage';
 
-const { Pending, InformationRequired, ActiveHasCompletedKyc } = KycState;
+const { ActiveHasCompletedKyc, ActiveHasNotCompletedKyc, Broken, InformationRequired, Pending } =
+  KycState;
 
 function failureMessage({ text }: RequestFailure) {
   if (text === NOT_STORED) return NOT_STORED;
@@ -19,10 +24,13 @@ function failureMessage({ text }: RequestFailure) {
 
 /** Stores a photo and registers it with the backend, once. */
 export function useSubmitDocument() {
+  const { kycState } = useAccounts();
   const { imageType, setAreDocumentsSubmitted } = useKYC();
   const { enqueueSnackbar, removeSnackbarById } = useOverlay();
   const { uploadImage } = useUploadImage();
   const { uploadDwollaVerificationDocuments } = useUploadDwollaVerificationDocuments();
+  const navigation = useAppNavigation();
+  const { setNavigationState, setIncludeKYCFlow } = useNavigationContext();
   const snackbarId = useRef('');
   const { submitForReview, submitting } = useSubmitForReview(
     [Pending, InformationRequired, ActiveHasCompletedKyc],
@@ -31,6 +39,15 @@ export function useSubmitDocument() {
       removeSnackbarById(snackbarId.current);
     },
   );
+
+  // No document is asked for any more, and none is being looked at. The user goes on as after a log-in.
+  const isWithdrawn = kycState === ActiveHasNotCompletedKyc || kycState === Broken;
+  useWhenInView(isWithdrawn && !submitting, () => {
+    removeSnackbarById(snackbarId.current);
+    void setNavigationState(NavigationState.SignedIn);
+    setIncludeKYCFlow(false);
+    navigation.reset({ name: Navigation.PostLoginLoading });
+  });
 
   async function send(photo: Photo) {
     const { address, etag } = await uploadImage(photo);

@@ -100,6 +100,16 @@ test('a changed address replaces the one that the step wrote, and not a correcte
   });
 });
 
+test('a swipe back keeps what was typed into the address step', async () => {
+  const { user } = await openAddressStep();
+  await fill('Address', '5 New Street');
+  await swipeBack();
+  await expectRoute('VerifyInfo');
+
+  await user.press(await findButton('Continue'));
+  expect(await screen.findByDisplayValue('5 New Street')).toBeOnTheScreen();
+});
+
 test('a changed address reaches the address step while that is open', async () => {
   const { backend } = await renderApp({ as: 'kycNotCompleted', screen: 'VerifyIdentityPending' });
   await screen.findByText('Processing');

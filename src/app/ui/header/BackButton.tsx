@@ -5,11 +5,12 @@ import { useTheme } from '@/app/ui/theme/ThemeProvider';
 import { useFontScale } from '@/app/ui/theme/useFontScale';
 import { HeaderButton } from './HeaderButton';
 import { useHardwareBack } from './useHardwareBack';
+import { useSwipeBack } from './useSwipeBack';
 
 interface BackButtonProps {
   /** The screen's own, unless given. */
   navigation?: { goBack(): void };
-  /** Runs before going back. */
+  /** Runs before going back, by a swipe too. */
   onPress?: () => unknown;
   doNotGoBack?: boolean;
   /** Shows an X in place of the arrow. */
@@ -30,6 +31,7 @@ export function BackButton({ navigation, onPress, doNotGoBack, isX, color }: Bac
   }
 
   useHardwareBack(goBack);
+  useSwipeBack(() => doNotGoBack || onPress?.());
 
   return (
     <HeaderButton testID="backButton" aria-label={isX ? 'Close' : 'Back'} onPress={goBack}>

@@ -17,6 +17,8 @@ const Stack = createStackNavigator<Routes>();
 const navigation = createNavigationContainerRef<Routes>();
 
 const pressBackKey = () => act(() => standIns.emit('backKey', undefined));
+/** What the navigator does at the end of iOS's swipe. */
+const swipeBack = (screens = 1) => act(() => navigation.dispatch(StackActions.pop(screens)));
 const currentScreen = () => navigation.getCurrentRoute()?.name;
 
 /** Opens three screens, one over another. */
@@ -52,6 +54,28 @@ test('the back key reaches a back button only while its screen has the focus', a
 
   await pressBackKey();
   expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['a tap', () => fireEvent.press(screen.getByRole('button', { name: 'Back' }))],
+  ['the back key', pressBackKey],
+  ['a swipe', swipeBack],
+])('%s runs the action once, and goes back', async (_, goBack) => {
+  const onPress = jest.fn();
+  await renderStack(null, <BackButton onPress={onPress} />);
+
+  await goBack();
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(currentScreen()).toBe('Second');
+});
+
+test('a covered screen that is swiped away with the one above it runs no action', async () => {
+  const onPress = jest.fn();
+  await renderStack(<BackButton onPress={onPress} />, null);
+
+  await swipeBack(2);
+  expect(currentScreen()).toBe('First');
+  expect(onPress).not.toHaveBeenCalled();
 });
 
 test('doNotGoBack keeps the screen, for a tap and for the back key', async () => {
