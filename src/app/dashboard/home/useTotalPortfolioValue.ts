@@ -35,6 +35,7 @@ export function useTotalPortfolioValue() {
   const selection = selectedAccountIds.join();
   const [total, update] = useQuestionState<Total>(selection, () => ({}));
   const lastRound = useRef(0);
+  const lastEnded = useRef(0);
 
   async function totalValueOf(securitySubtypes: SecuritySubtypeName[]) {
     if (!selection) return undefined;
@@ -60,11 +61,13 @@ export function useTotalPortfolioValue() {
     return totalPortfolioValueCents(securities, notes, selectedAccountsCashBalanceCents);
   }
 
-  async function reload() {
+  async function reload({ quietly = false } = {}) {
     lastRound.current += 1;
     const round = lastRound.current;
     const cents = await loadTotalCents().catch(() => undefined);
-    if (round === lastRound.current) update(() => ({ cents, hasRoundEnded: true }));
+    if (round < lastEnded.current || (quietly && cents === undefined)) return;
+    lastEnded.current = round;
+    update(() => ({ cents, hasRoundEnded: true }));
   }
 
   const startRound = useEffectEvent(reload);
@@ -74,11 +77,12 @@ export function useTotalPortfolioValue() {
     // The user may be leaving to move money, between one of the round's answers and the next.
     return () => {
       lastRound.current += 1;
+      lastEnded.current = lastRound.current;
     };
   }, [isFocused, selection]);
 
   const recheck = useStableCallback(async () => {
-    if (isFocused) await reload();
+    if (isFocused) await reload({ quietly: true });
   });
   useMountedQuery({
     document: MultiAccountInvestorActivitySummaryDocument,

@@ -60,13 +60,7 @@ export function usePushConfiguration() {
   const updatePushConfiguration = useStableCallback(async ({ variables }: Update) => {
     if (isUpdating.current) return;
     isUpdating.current = true;
-    await save(variables)
-      .catch((thrown: unknown) => {
-        // It may have been saved all the same, and the next update writes all six again.
-        void refetch();
-        throw thrown;
-      })
-      .finally(() => (isUpdating.current = false));
+    await save(variables).finally(() => (isUpdating.current = false));
   });
 
   const record = data?.pushNotificationSubscriptionConfigurationForCurrentUser;

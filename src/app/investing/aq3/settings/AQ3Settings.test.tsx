@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DarkFlag, Navigation, strings } from '@/app/vocabulary';
 import { expectRoute, openScreen, pressBackKey, renderApp } from '@/testing/renderApp';
 import { findButton, untilLoaded } from '@/testing/screenQueries';
@@ -49,6 +49,19 @@ test('settings that failed to load are neither shown nor saved, until they arriv
 
   expect(await screen.findByText('$40.00')).toBeOnTheScreen();
   expect(autoInvest()).not.toBeChecked();
+});
+
+test('a cash target that is typed while another is saved stays', async () => {
+  const { backend, user } = await open({ as: 'autoPaused' });
+  const target = screen.getByLabelText(copy.CASH_TARGET_LABEL);
+  await fireEvent.changeText(target, '5000');
+  const answer = backend.hold(CHANGE);
+  await user.press(await findButton('Save'));
+  await fireEvent.changeText(target, '6000');
+  await act(async () => answer());
+
+  await screen.findByText(copy.SAVE_SUCCESS);
+  expect(screen.getByText('$60.00')).toBeOnTheScreen();
 });
 
 test('a change whose answer was lost is shown as made', async () => {

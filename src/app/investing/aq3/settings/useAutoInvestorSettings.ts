@@ -59,7 +59,7 @@ export function useAutoInvestorSettings() {
       // An untouched field would replace the target with 0, or with one from an earlier visit.
       if (typedCents === null && (stored.loading || !loaded)) return sayNotSaved();
       return save(id, { cashTarget: amountCents }, () => {
-        setTypedCents(null);
+        setTypedCents((latest) => (latest === typedCents ? null : latest));
         saySaved();
       });
     });

@@ -31,7 +31,7 @@ export function EditMobilePhone() {
   const { control, handleSubmit } = form;
   useFollowSavedValues(form, savedValues, {
     whole: ['phoneNumber', 'country'],
-    isInDoubt: accounts.accountsInDoubt,
+    isInDoubt: loading || accounts.accountsInDoubt,
   });
   const { field: number, fieldState } = useController({ control, name: 'phoneNumber' });
   const { field: country } = useController({ control, name: 'country' });

@@ -11,6 +11,17 @@ const enter = async (label: string, text: string) =>
 const saveButton = () => screen.queryByRole('button', { name: 'Save' });
 const findSave = () => screen.findByRole('button', { name: 'Save', busy: false });
 
+test('a failure is no longer shown once the next try has worked', async () => {
+  const { backend, user } = await open();
+  backend.fail('UpdateUser', 'nullPayload', { times: 1 });
+  await enter('First Name', 'Wren');
+  await user.press(await findSave());
+  await screen.findByText(/^It appears there was an error/);
+
+  await user.press(await findSave());
+  expect(await screen.findByText('Successfully Saved')).toBeOnTheScreen();
+});
+
 test('a saved change can be changed back, even when the accounts did not reload', async () => {
   const { backend, user } = await open();
   await enter('First Name', 'Wren');
@@ -113,6 +124,48 @@ test('a new e-mail address is still verified when the address was refused at fir
   await user.press(await findSave());
 
   await expectRoute(Navigation.ContactInformationVerification);
+});
+
+test.each([
+  ['was carried out', 'answerLost', Navigation.ContactInformationVerification],
+  ['never arrived', 'dropped', Navigation.ProfileInformation],
+] as const)(
+  'after a save that %s unheard, the e-mail address in use decides',
+  async (_, fault, route) => {
+    const { backend, user } = await open();
+    const earlier = backend.investor('staff').email ?? '';
+    backend.fail('UpdateUser', fault, { times: 1 });
+    await enter('Email', 'a&b@example.com');
+    const reads = backend.requestsTo('Accounts').length;
+    await user.press(await findSave());
+    await screen.findByText(/reliable network connection/);
+    await waitFor(() => expect(backend.requestsTo('Accounts').length).toBeGreaterThan(reads));
+
+    if (fault === 'dropped') {
+      await enter('Email', earlier);
+      await enter('First Name', 'Wren');
+    }
+    await user.press(await findSave());
+    await waitFor(() => expect(backend.requestsTo('ModifyAddress')).toHaveLength(1));
+    await expectRoute(route);
+  },
+);
+
+test('what is typed during a save stays, be it the earlier value', async () => {
+  const { backend, user } = await open();
+  const earlier = backend.investor('staff').firstName ?? '';
+  await enter('First Name', 'Wren');
+  const answer = backend.hold('UpdateUser');
+  await user.press(await findSave());
+  await enter('First Name', earlier);
+  await enter('Last Name', 'Hale');
+  await act(async () => answer());
+  await screen.findByText('Successfully Saved');
+
+  await user.press(await findSave());
+  await waitFor(() =>
+    expect(backend.investor('staff')).toMatchObject({ firstName: earlier, lastName: 'Hale' }),
+  );
 });
 
 test('the question about unsaved changes goes once they are saved', async () => {

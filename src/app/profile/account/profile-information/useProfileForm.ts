@@ -7,7 +7,7 @@ import { profileSchema, type ProfileValues } from './profileForm';
 
 const ADDRESS = ['address', 'aptSuite', 'city', 'state', 'zipCode', 'country'] as const;
 
-export function useProfileForm(savedValues: ProfileValues) {
+export function useProfileForm(savedValues: ProfileValues, isSaving: boolean) {
   const form = useForm({
     resolver: zodResolver(profileSchema),
     defaultValues: savedValues,
@@ -15,7 +15,10 @@ export function useProfileForm(savedValues: ProfileValues) {
   });
   const { accountsInDoubt } = useAccounts();
   const { trigger } = form;
-  useFollowSavedValues(form, savedValues, { whole: ADDRESS, isInDoubt: accountsInDoubt });
+  useFollowSavedValues(form, savedValues, {
+    whole: ADDRESS,
+    isInDoubt: isSaving || accountsInDoubt,
+  });
 
   // An incomplete address on file shows its errors at once.
   useEffect(() => void trigger(), [trigger]);

@@ -18,8 +18,9 @@ export function useSaveProfile({ savedValues, accept }: StoredProfile) {
   const { modifyAddress } = useModifyAddress(Navigation.ProfileInformation);
   const openMfaVerification = useOpenMfaVerification();
   const { submit, busy } = useSubmitGuard({ repeatable: true });
-  // It outlasts a save whose address was refused after the new e-mail had been taken.
-  const [hasEmailToVerify, setHasEmailToVerify] = useState(false);
+  // A save can fail after the new e-mail address has been taken: the answer lost, or the home refused.
+  const [newEmail, setNewEmail] = useState<string | null>(null);
+  const hasEmailToVerify = newEmail !== null && newEmail === savedValues.email;
 
   async function send(values: ProfileValues) {
     const { firstName, lastName, email } = values;
@@ -27,12 +28,10 @@ export function useSaveProfile({ savedValues, accept }: StoredProfile) {
     const person = { firstName, lastName, email };
     const residence = { address, aptSuite, city, state, zipCode, country };
     const isEmailNew = hasEmailToVerify || email !== savedValues.email;
+    if (isEmailNew) setNewEmail(email);
 
     const attempt = await updateUser({ input: { user: { id: user?.id, ...person } } });
-    if (!attempt) {
-      accept(person);
-      setHasEmailToVerify(isEmailNew);
-    }
+    if (!attempt) accept(person);
     await modifyAddress(addressInput(residence));
     accept(residence);
     return { attempt, person, isEmailNew };
@@ -42,12 +41,13 @@ export function useSaveProfile({ savedValues, accept }: StoredProfile) {
     submit(() => send(values), {
       async onSuccess({ attempt, person, isEmailNew }) {
         if (attempt) {
+          setNewEmail(null);
           const mfaMutationType = MfaMutation.UpdateUser;
           openMfaVerification(attempt, { mfaMutationType, username: savedValues.email, ...person });
         } else if (isEmailNew) {
           // The new address has to be verified, whether or not the reload works.
           await refetchAccounts().catch(() => undefined);
-          setHasEmailToVerify(false);
+          setNewEmail(null);
           navigation.navigate(Navigation.ContactInformationVerification);
         } else {
           enqueueSnackbar({ type: SnackbarType.Success, body: strings.SETTINGS.SAVE_SUCCESS });

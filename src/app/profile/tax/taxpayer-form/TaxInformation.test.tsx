@@ -60,6 +60,33 @@ test.each(['lost', 'empty'])('a create whose answer was %s is not sent again', a
   expect(backend.investor('seasoned').taxPayers).toHaveLength(1);
 });
 
+test('a tax payer that is created late is not created again, nor its filing type brought back', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const { backend, user } = await renderApp({
+    as: 'seasoned',
+    screen: Navigation.TaxInformation,
+    prepare: (prepared) => (prepared.investor('seasoned').taxPayers = []),
+  });
+  await untilIdle();
+  await user.press(screen.getByRole('radio', { name: 'Business' }));
+  await user.paste(field('Business Name'), 'Hale Ltd');
+  await user.paste(field('EIN'), '123456789');
+  backend.fail('CreateTaxPayer', { carriedOutAfterMs: 5000 }, { times: 1 });
+  await user.press(await findSaveButton());
+  await user.press(await screen.findByRole('button', { name: 'Try Again' }));
+  await untilIdle();
+
+  await user.press(screen.getByRole('radio', { name: 'Individual' }));
+  await user.paste(field('Social Security Number'), '123456789');
+  await user.press(await findSaveButton());
+  expect(screen.getByTestId('screenBusy')).toBeOnTheScreen();
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+
+  await screen.findByText('Successfully Saved');
+  expect(backend.investor('seasoned').taxPayers).toMatchObject([{ businessAccount: false }]);
+  jest.useRealTimers();
+});
+
 test.each([
   ['the profile', null],
   ["the menu's older record", { firstName: 'Old', city: 'Oldtown', obfuscatedSsn: '***-**-4821' }],
@@ -124,4 +151,24 @@ test('an incomplete form is not sent, and leaving it asks first', async () => {
   await pressBackKey();
   await user.press(await screen.findByRole('button', { name: 'Leave' }));
   await expectRoute(Navigation.Dashboard);
+});
+
+test('a form that is left before the tax payer has been asked for saves nothing, and fails no more', async () => {
+  const { backend, user } = await renderApp({
+    as: 'seasoned',
+    screen: Navigation.TaxInformation,
+    prepare: (prepared) => (prepared.investor('seasoned').taxPayers = []),
+  });
+  await untilIdle();
+  await user.paste(field('Social Security Number'), '123456789');
+  const answer = backend.hold('TaxPayer');
+  await user.press(await findSaveButton());
+  await pressBackKey();
+  await user.press(await screen.findByRole('button', { name: 'Leave' }));
+  await expectRoute(Navigation.Dashboard);
+
+  await act(async () => answer());
+  await untilLoaded();
+  await expectRoute(Navigation.Dashboard);
+  expect(backend.requestsTo('CreateTaxPayer')).toEqual([]);
 });

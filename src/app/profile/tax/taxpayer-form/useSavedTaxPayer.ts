@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import type { TaxPayerAttributes } from '@/app/api/generated/operations';
 import type { TaxPayer } from '@/app/api/records';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useParseError } from '@/app/frame/errors/useParseError';
@@ -7,6 +6,7 @@ import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useRouteParams } from '@/app/frame/navigation/useRouteParams';
 import { RequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
+import { useUntilLeft } from '@/app/frame/session/useUntilLeft';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { Navigation, SnackbarType, strings } from '@/app/vocabulary';
 import { useTaxInformation } from '../useTaxInformation';
@@ -34,6 +34,7 @@ export function useSavedTaxPayer() {
     createTaxPayer,
     updateTaxPayer,
   } = useTaxInformation();
+  const untilLeft = useUntilLeft();
   const { submit, busy } = useSubmitGuard({ repeatable: true });
   // What was saved holds until the backend next tells of the tax payer.
   const [accepted, setAccepted] = useState<Accepted>({ answer: taxPayer });
@@ -41,9 +42,22 @@ export function useSavedTaxPayer() {
 
   const payer = accepted.payer ?? (isTaxPayerKnown ? taxPayer : (params.taxPayer ?? null));
 
-  async function send(attributes: TaxPayerAttributes): Promise<{ taxPayer: TaxPayer | null }> {
-    if (payer) {
-      const taxPayerId = Number(payer.id);
+  /** An earlier save may have created the tax payer although it had no answer. */
+  async function latestPayer() {
+    if (payer && isTaxPayerKnown) return payer;
+    const answer = await untilLeft(untilCarriedOut().then(refetchTaxPayer));
+    if (!answer) throw new RequestFailure('other');
+    return answer.taxPayer;
+  }
+
+  async function send(values: TaxPayerValues): Promise<{ taxPayer: TaxPayer | null } | undefined> {
+    const latest = await latestPayer();
+    // After a failed load the form stands on a guess. What differs from it is shown first.
+    if (!isTaxPayerKnown && JSON.stringify(latest) !== JSON.stringify(payer)) return undefined;
+
+    const attributes = taxPayerAttributes(values, latest);
+    if (latest) {
+      const taxPayerId = Number(latest.id);
       return updateTaxPayer({ input: { taxPayerId, taxPayerInput: attributes, lazy: true } });
     }
     if (!accountUnsecureId) {
@@ -53,20 +67,8 @@ export function useSavedTaxPayer() {
     return createTaxPayer({ input: { taxPayerAttributes: attributes } });
   }
 
-  /**
-   * After a failed load the form stands on a guess, and an earlier save may have created a tax payer
-   * although it had no answer. One that differs from the form's is shown first.
-   */
-  async function isFormUpToDate() {
-    if (payer && isTaxPayerKnown) return true;
-    await untilCarriedOut();
-    const answer = await refetchTaxPayer();
-    if (!answer) throw new RequestFailure('other');
-    return JSON.stringify(answer.taxPayer) === JSON.stringify(payer);
-  }
-
   const save = (values: TaxPayerValues) =>
-    submit(async () => (await isFormUpToDate()) && send(taxPayerAttributes(values, payer)), {
+    submit(() => send(values), {
       async onSuccess(result) {
         if (!result) return;
         enqueueSnackbar({ type: SnackbarType.Success, body: strings.SETTINGS.SAVE_SUCCESS });
@@ -82,7 +84,7 @@ export function useSavedTaxPayer() {
     payer,
     savedValues: accepted.values ?? startingValues(payer, user),
     isInDoubt: busy || accountsInDoubt,
-    loading,
+    loading: loading || busy,
     loadError: taxPayerError,
     reload: refetchTaxPayer,
     save,

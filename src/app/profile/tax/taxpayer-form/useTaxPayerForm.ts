@@ -20,7 +20,7 @@ export function useTaxPayerForm() {
     mode: 'all',
     defaultValues: savedValues,
   });
-  const { control, handleSubmit, setFocus, setValue, trigger } = form;
+  const { control, handleSubmit, setFocus, trigger } = form;
   useFollowSavedValues(form, savedValues, { whole: ADDRESS, isInDoubt });
   const values = useWatch({ control });
   const fields = Object.keys(savedValues) as TaxInformationField[];
@@ -34,7 +34,6 @@ export function useTaxPayerForm() {
   return {
     control,
     setFocus,
-    setValue,
     payer,
     loading,
     loadError,
