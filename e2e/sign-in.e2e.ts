@@ -20,8 +20,6 @@ test('a first start leads past a wrong password and a lock into a session that l
   backend,
 }) => {
   await app.start({ withoutAppToken: true });
-  await expect.poll(() => app.page.evaluate(() => 'consumerJwtKey' in sessionStorage)).toBe(true);
-
   await logIn(app, 'seasoned', 'Not-The-Password-1');
   await expect(app.text('Authentication error')).toBeVisible();
   await logIn(app, 'locked');

@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { allCategories } from '@/app/frame/push/pushSubscription';
 import { hasExpired } from '@/app/frame/session/tokens';
+import { STORED_PRODUCT_INVESTMENT_KEY } from '@/app/frame/storage/storageKeys';
 import { Navigation } from '@/app/vocabulary';
 import { push } from '@/platform/push';
 import { secureStore } from '@/platform/secure-store';
@@ -118,6 +119,7 @@ test.each([
     as: 'bankToShare',
     screen: name,
     standIns: { pushPermission: 'granted' },
+    stored: { [STORED_PRODUCT_INVESTMENT_KEY]: { amountCents: 10_000 } },
   });
   await user.press(await findButton(opener));
   await findButton(button);

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { MfaMutation, Navigation, strings } from '@/app/vocabulary';
+import { biometrics } from '@/platform/biometrics';
 import { keyValueStore } from '@/platform/key-value-store';
 import type { TextStore } from '@/platform/key-value-store/types';
 import { secureStore } from '@/platform/secure-store';
@@ -206,6 +207,53 @@ test('a guest whom the support chat refuses late does not cost the next user the
 
   await act(async () => refuse?.(new Error('Refused')));
   expect(standIns.callsTo('supportChat.logOut')).toEqual([]);
+});
+
+test('a forced log-out leaves a guest in the support chat', async () => {
+  await renderApp({
+    as: 'funded',
+    stored: { savedLoginEmail: 'funded@example.com' },
+    standIns: pushAllowed,
+    prepare: ({ fail }) => fail('Accounts', { status: 500 }),
+  });
+  await waitFor(() => expect(standIns.callsTo('supportChat.logInAsGuest')).toHaveLength(1));
+  expect(standIns.calls.filter(({ name }) => name.startsWith('supportChat.log'))).toMatchObject([
+    { name: 'supportChat.logOut' },
+    { name: 'supportChat.logInAsGuest' },
+  ]);
+});
+
+test('a sign-out that is cut short leaves the sensor on offer', async () => {
+  let endLogOut: (() => void) | undefined;
+  const chat = new Promise<void>((resolve) => (endLogOut = resolve));
+  jest.spyOn(supportChat, 'logOut').mockReturnValue(chat);
+  await biometrics.createKeys();
+  const { user, restart } = await renderApp({
+    as: 'funded',
+    stored: { savedLoginEmail: 'funded@example.com', isBiometricsEnabled: 'true' },
+    standIns: pushAllowed,
+  });
+  await openScreen(Navigation.TabProfileMenu);
+  await user.press(await findButton('Sign Out'));
+  await waitFor(() => expect(supportChat.logOut).toHaveBeenCalled());
+
+  await restart({ signedOut: true });
+  await openScreen(Navigation.LogIn);
+  await findButton('Use Face ID');
+  endLogOut?.();
+});
+
+test('a marketing event of one investor is never counted for the next', async () => {
+  const app = await renderApp({ as: 'funded', standIns: pushAllowed });
+  standIns.set({ settings: { ENV: 'deploy' } });
+  const answer = app.backend.hold('RecordAffiliateEvent');
+  await openScreen(Navigation.TabProfileMenu);
+  await app.user.press(await screen.findByText('Rewards Earned'));
+  await waitFor(() => expect(app.backend.requestsTo('RecordAffiliateEvent')).toHaveLength(1));
+  await signOut(app);
+
+  await act(async () => answer());
+  expect(standIns.callsTo('attribution.logEvent')).toEqual([]);
 });
 
 test('a log-in stands, though the forced log-out before it is still under way', async () => {

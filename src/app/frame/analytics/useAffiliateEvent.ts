@@ -5,6 +5,7 @@ import { type AffiliateEventName, AffiliateEventProvider } from '@/app/vocabular
 import { attribution } from '@/platform/attribution';
 import { settings } from '@/platform/settings';
 import { AccountsContext } from '../accounts/useAccounts';
+import { isAbandoned } from '../client/TransportError';
 import { asRequestFailure } from '../requests/RequestFailure';
 import { useApiMutation } from '../requests/useApiMutation';
 
@@ -30,10 +31,14 @@ export function useAffiliateEvent() {
   const sendAffiliateEvent = useStableCallback(
     async (name: AffiliateEventName, values?: EventValues) => {
       const affiliateEvent = { provider: AffiliateEventProvider.Appsflyer, name, userCustomerUuid };
-      await mutate({ input: { affiliateEvent } }).catch((thrown: unknown) => {
+      try {
+        await mutate({ input: { affiliateEvent } });
+      } catch (thrown) {
         const { kind, cause } = asRequestFailure(thrown);
+        // The attribution service may know the next user by now.
+        if (isAbandoned(cause)) return;
         if (kind === 'transport') console.log('Error Sending Affiliate Event: ', cause);
-      });
+      }
       if (settings.ENV === 'deploy') void sendToAttribution(name, values ?? {});
     },
   );

@@ -4,7 +4,7 @@ import { changesNothing } from './changesNothing';
 import { dropNullEntries } from './dropNullEntries';
 import { GraphQLErrors } from './GraphQLErrors';
 import { missingRoot } from './missingRoot';
-import { requestHeaders, type Credentials } from './requestHeaders';
+import { requestHeaders, takesAppToken, type Credentials } from './requestHeaders';
 import { TransportError, type HttpResponse, type Sender } from './TransportError';
 
 export type AnyDocument = TypedDocumentString<unknown, never>;
@@ -22,15 +22,21 @@ interface QueryOptions {
   headers?: Record<string, string>;
   /** Joins an identical request that went out since the last mutation and is still in flight. */
   join?: boolean;
+  deadlineMs?: number;
 }
 
-async function post(url: string | null, headers: Record<string, string>, body: string) {
+async function post(
+  url: string | null,
+  headers: Record<string, string>,
+  body: string,
+  deadlineMs?: number,
+) {
   if (!url) throw new TransportError('connection');
   return withDeadline(async (signal) => {
     const response = await fetch(url, { method: 'POST', headers, body, signal });
     const bodyText = await response.text();
     return { statusCode: response.status, bodyText, date: response.headers.get('date') };
-  }).catch(() => {
+  }, deadlineMs).catch(() => {
     throw new TransportError('connection');
   });
 }
@@ -64,6 +70,8 @@ export const createMemory = () => ({ ...nothingAsked(), timesStopped: 0 });
 
 export type Memory = ReturnType<typeof createMemory>;
 
+const operationNameOf = (document: AnyDocument) => /\w+ (\w+)/.exec(document.toString())?.[1] ?? '';
+
 export function questionKey(document: AnyDocument, variables: object = {}) {
   return document.toString() + JSON.stringify(variables);
 }
@@ -88,10 +96,9 @@ export function createApiClient(
   async function send(
     document: AnyDocument,
     variables?: object,
-    callersHeaders?: Record<string, string>,
+    { headers: callersHeaders, deadlineMs }: QueryOptions = {},
   ) {
-    const query = document.toString();
-    const [, operationName = ''] = /\w+ (\w+)/.exec(query) ?? [];
+    const operationName = operationNameOf(document);
     const headers = requestHeaders(operationName, connection, callersHeaders);
     const sender = senderOf(headers.authorization);
     const { timesStopped } = memory;
@@ -105,7 +112,8 @@ export function createApiClient(
     const response = await post(
       connection.url,
       headers,
-      JSON.stringify({ operationName, variables, query }),
+      JSON.stringify({ operationName, variables, query: document.toString() }),
+      deadlineMs,
     ).finally(checkSession);
     const data = readAnswer({ ...response, sender });
 
@@ -127,10 +135,10 @@ export function createApiClient(
     query<Data, Variables extends object>(
       document: TypedDocumentString<Data, Variables>,
       variables?: Variables,
-      { headers, join }: QueryOptions = {},
+      { join, ...options }: QueryOptions = {},
     ) {
       async function ask() {
-        const data = await send(document, variables, headers);
+        const data = await send(document, variables, options);
         if (!data) throw new Error('The answer holds no data');
         const root = missingRoot(data);
         if (root) throw new Error(`${root} is null`);
@@ -146,12 +154,16 @@ export function createApiClient(
       variables: Variables,
       headers?: Record<string, string>,
     ) {
-      const answer = send(document, variables, headers).finally(() => {
+      const answer = send(document, variables, { headers }).finally(() => {
         // Even a lost answer may have changed something.
         if (!changesNothing(document)) forget();
       });
       return answer as Promise<(Data & object) | null>;
     },
+
+    /** Whether the document needs an app token that has yet to arrive. */
+    lacksAppToken: (document: AnyDocument) =>
+      !connection.consumerJwt && takesAppToken(operationNameOf(document), connection),
 
     /**
      * The last answers since any mutation, by `questionKey`. Take hold of them before asking, lest an

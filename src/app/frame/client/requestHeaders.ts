@@ -40,9 +40,14 @@ const BUILD_TOKEN_OPERATIONS = new Set([
   'IssueUserGhostJwt',
 ]);
 
-function authorizationFor(operationName: string, { userJwt, consumerJwt, apiToken }: Credentials) {
-  if (APP_TOKEN_OPERATIONS.has(operationName)) return consumerJwt;
-  if (CONTACT_VERIFICATION_OPERATIONS.has(operationName)) return userJwt ?? consumerJwt;
+export function takesAppToken(operationName: string, { userJwt }: Credentials) {
+  if (APP_TOKEN_OPERATIONS.has(operationName)) return true;
+  return !userJwt && CONTACT_VERIFICATION_OPERATIONS.has(operationName);
+}
+
+function authorizationFor(operationName: string, credentials: Credentials) {
+  const { userJwt, consumerJwt, apiToken } = credentials;
+  if (takesAppToken(operationName, credentials)) return consumerJwt;
   if (BUILD_TOKEN_OPERATIONS.has(operationName)) return apiToken;
   return userJwt;
 }

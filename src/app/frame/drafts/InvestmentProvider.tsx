@@ -11,7 +11,7 @@ export function InvestmentProvider({ children }: PropsWithChildren) {
   const [investmentState, setInvestmentStateValue] = useState<InvestmentState>(
     InvestmentState.Create,
   );
-  const [lostOrder, setLostOrder] = useState<ProductInvestment | null>(null);
+  const [lostOrders, setLostOrders] = useState<ProductInvestment[]>([]);
   const [recurringInvestment, setRecurringInvestment] =
     useState<RecurringInvestmentSchedule | null>(null);
   const [investmentSource, setInvestmentSource] = useState<InvestmentSource | null>(null);
@@ -28,8 +28,8 @@ export function InvestmentProvider({ children }: PropsWithChildren) {
     setInvestmentStateValue,
     storedProductInvestment,
     setStoredProductInvestment: controls.save,
-    lostOrder,
-    setLostOrder,
+    lostOrders,
+    addLostOrder: (order: ProductInvestment) => setLostOrders((earlier) => [...earlier, order]),
     recurringInvestment,
     setRecurringInvestment,
     investmentSource,

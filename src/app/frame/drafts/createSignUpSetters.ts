@@ -29,6 +29,11 @@ export function createSignUpSetters(form: StoredValueControls<SignUpForm>) {
     /** Settles with the write. */
     setIsContactInformationVerified: (isContactInformationVerified: boolean) =>
       form.save({ ...form.latest(), isContactInformationVerified }),
+    /** Marks the contact as verified, unless another has been given while its code was checked. */
+    confirmContact(secureId: SignUpForm['secureId'] | null) {
+      if (form.latest().secureId !== secureId) return;
+      form.set({ ...form.latest(), isContactInformationVerified: true });
+    },
     removePassword: () => setterOf('password')(null),
     resetForm: () => form.discard({}),
   };

@@ -14,9 +14,9 @@ interface InvestmentContextValue {
   storedProductInvestment: ProductInvestment | null;
   /** Holds the record at once; settles with the write. */
   setStoredProductInvestment: (investment: ProductInvestment | null) => Promise<void>;
-  /** The first order, if its answer was lost. The draft may have been changed since. */
-  lostOrder: ProductInvestment | null;
-  setLostOrder: (investment: ProductInvestment) => void;
+  /** The first orders whose answers were lost. The draft may have been changed since. */
+  lostOrders: ProductInvestment[];
+  addLostOrder: (investment: ProductInvestment) => void;
   /** The schedule being edited. */
   recurringInvestment: RecurringInvestmentSchedule | null;
   setRecurringInvestment: (schedule: RecurringInvestmentSchedule | null) => void;

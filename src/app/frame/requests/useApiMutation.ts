@@ -3,6 +3,8 @@ import { useApi } from '@/app/frame/client/ApiClientWrapper';
 import type { AnyDocument } from '@/app/frame/client/createApiClient';
 import { isAbandoned } from '@/app/frame/client/TransportError';
 import type { ApiErrorList } from '@/app/frame/errors/parseGraphErrors';
+import { requestAppToken } from '@/app/frame/session/requestAppToken';
+import { useUntilLeft } from '@/app/frame/session/useUntilLeft';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { asRequestFailure, type RequestFailure } from './RequestFailure';
 import { useFailures, type CallOptions, type ReportOptions } from './useFailures';
@@ -51,9 +53,18 @@ export function useApiMutation<Data extends object, Variables extends object>(
   const { client, mountedQueries } = useApi();
   const failures = useFailures(options);
   const [loading, whileInFlight] = useInFlight();
+  const untilLeft = useUntilLeft();
+
+  async function post(variables: Variables, headers?: CallOptions['headers']) {
+    if (!client.lacksAppToken(document)) return client.mutate(document, variables, headers);
+    // The app opens before its first token is there. A page that is left meanwhile sends nothing.
+    const { token, error } = await untilLeft(requestAppToken(client));
+    if (!token) throw new Error(error);
+    return client.mutate(document, variables, { authorization: token, ...headers });
+  }
 
   async function send(variables: Variables, { params, headers }: CallOptions) {
-    const data = await client.mutate(document, variables, headers).catch((cause: unknown) => {
+    const data = await post(variables, headers).catch((cause: unknown) => {
       if (!isAbandoned(cause)) mountedQueries.tellOfLostAnswer(document);
       throw failures.unanswered(cause, params);
     });

@@ -1,8 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { TransportError } from '@/app/frame/client/TransportError';
+import { OverlayLayerProvider } from '@/app/ui/overlay/OverlayLayerProvider';
 import { RequestFailure } from './RequestFailure';
 import { useSubmitGuard } from './useSubmitGuard';
 
+const wrapper = OverlayLayerProvider;
 const succeed = async () => undefined;
 const fail = () => Promise.reject(new RequestFailure('refused', { text: 'No.' }));
 
@@ -12,7 +14,7 @@ test.each([
   ['a failure', false, fail, succeed, 2],
   ['a repeatable success', true, succeed, succeed, 2],
 ])('a double press and a later one, after %s', async (_, repeatable, request, onSuccess, sends) => {
-  const { result } = await renderHook(() => useSubmitGuard({ repeatable }));
+  const { result } = await renderHook(() => useSubmitGuard({ repeatable }), { wrapper });
   const send = jest.fn(request);
   const press = () => result.current.submit(send, { onSuccess });
 
@@ -25,7 +27,7 @@ test.each([
 });
 
 test('after a sign-out, nobody is told that the request failed', async () => {
-  const { result } = await renderHook(() => useSubmitGuard());
+  const { result } = await renderHook(() => useSubmitGuard(), { wrapper });
   const onFailure = jest.fn();
   const cause = new TransportError('abandoned');
 

@@ -2,13 +2,14 @@ import { useRef, useState } from 'react';
 import { isAbandoned } from '@/app/frame/client/TransportError';
 import { useHoldInterruptions } from '@/app/frame/navigation/interruptions';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
+import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { errorReporter } from '@/platform/error-reporting';
 import { asRequestFailure, RequestFailure } from './RequestFailure';
 
 interface Outcomes<Result> {
   /** Whatever follows a success. A failure in here is reported, and never arms the guard again. */
   onSuccess?: (result: Result) => unknown;
-  /** The guard is armed again once this has run. */
+  /** The guard is armed again once this has run. The snackbar whose id it returns goes at the next try. */
   onFailure?: (failure: RequestFailure) => unknown;
 }
 
@@ -52,7 +53,9 @@ async function attempt<Result>(send: () => Promise<Result>, outcomes: Outcomes<R
  * may rightly be done again (Save, Resend, a log-in that leads to MFA), pass `{ repeatable: true }`.
  */
 export function useSubmitGuard({ repeatable = false } = {}) {
+  const { removeSnackbarById } = useOverlay();
   const isShut = useRef(false);
+  const failureNotice = useRef<unknown>(null);
   const [state, setState] = useState<'idle' | 'busy' | 'succeeded'>('idle');
   // A link would take the screen away, and with it the outcome and whatever step is left.
   useHoldInterruptions(state === 'busy');
@@ -62,8 +65,14 @@ export function useSubmitGuard({ repeatable = false } = {}) {
       if (isShut.current) return;
       isShut.current = true;
       setState('busy');
+      if (typeof failureNotice.current === 'string') removeSnackbarById(failureNotice.current);
 
-      const succeeded = await attempt(send, outcomes);
+      const succeeded = await attempt(send, {
+        ...outcomes,
+        async onFailure(failure) {
+          failureNotice.current = await outcomes.onFailure?.(failure);
+        },
+      });
       isShut.current = succeeded && !repeatable;
       setState(succeeded ? 'succeeded' : 'idle');
     },

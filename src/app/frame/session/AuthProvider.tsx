@@ -60,6 +60,7 @@ export function AuthProvider(props: AuthProviderProps) {
     void setNavigationState(null);
     setIncludeKYCFlow(false);
     resetOverlay();
+    await underWay;
   });
 
   const fetchHost = useStableCallback(props.fetchHost);

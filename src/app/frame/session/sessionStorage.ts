@@ -45,6 +45,7 @@ const signedInSlots = [
     AGREE_TERMS_KEY,
     AUTHORIZE_TERMS_KEY,
     SELECTED_ACCOUNT_ID_KEY,
+    NAVIGATION_STATE_KEY,
   ].map((key) => slot(keyValueStore, key)),
 ];
 

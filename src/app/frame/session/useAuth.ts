@@ -23,7 +23,7 @@ export interface AuthContextValue {
   setUserJwt: (token: string | null) => void;
   /** Why the last request for an app token failed. */
   authError: string | null;
-  /** Never fails. */
+  /** Never fails. It ends once the outside services have let go of the user. */
   signOut: () => Promise<void>;
   resetToInitialAppState: () => Promise<void>;
 

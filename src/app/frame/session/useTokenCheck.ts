@@ -32,7 +32,10 @@ export function useTokenCheck({
     const request = requestAppToken(client);
     awaitedRequest.current = request;
 
-    const { token, error } = await request;
+    const { token, error } = await request.catch((failure: Error) => ({
+      token: undefined,
+      error: failure.message,
+    }));
     if (awaitedRequest.current !== request) return;
     awaitedRequest.current = null;
 

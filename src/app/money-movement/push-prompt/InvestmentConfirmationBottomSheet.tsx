@@ -13,7 +13,7 @@ import { AccountTransferSummary } from './AccountTransferSummary';
 
 // The overlay is drawn outside the investment provider, so both come as props.
 interface InvestmentConfirmationBottomSheetProps {
-  storedProductInvestment: ProductInvestment | null;
+  storedProductInvestment: ProductInvestment;
   setStoredProductInvestment: (investment: null) => Promise<void>;
 }
 
@@ -23,7 +23,7 @@ export function InvestmentConfirmationBottomSheet({
 }: InvestmentConfirmationBottomSheetProps) {
   const { colors } = useTheme();
   const { collapseBottomSheet } = useOverlay();
-  const { amountCents, fromTarget, toTarget, product } = storedProductInvestment ?? {};
+  const { amountCents, fromTarget, toTarget, product } = storedProductInvestment;
 
   // The order is placed, however the sheet goes away.
   const forgetDraft = useEffectEvent(() => setStoredProductInvestment(null));

@@ -30,12 +30,14 @@ function useAnswers() {
 
   function goToDashboard() {
     triggerConfetti();
-    expandBottomSheet(
-      <InvestmentConfirmationBottomSheet
-        storedProductInvestment={storedProductInvestment}
-        setStoredProductInvestment={setStoredProductInvestment}
-      />,
-    );
+    if (storedProductInvestment) {
+      expandBottomSheet(
+        <InvestmentConfirmationBottomSheet
+          storedProductInvestment={storedProductInvestment}
+          setStoredProductInvestment={setStoredProductInvestment}
+        />,
+      );
+    }
     navigation.resetToTabs();
   }
 

@@ -90,6 +90,19 @@ test.each([
   },
 );
 
+test('whoever has finished onboarding elsewhere orders nothing here, and sees no summary', async () => {
+  const { backend, user, invest } = await openConfirmation();
+  backend.investor('onboarding').isOnboarding = false;
+  await user.press(invest);
+  await user.press(await findButton('No, Thank You'));
+  await expectRoute('Dashboard');
+  await wait(2000);
+
+  expect(screen.queryByText(/You will be fully invested/)).toBeNull();
+  expect(backend.requestsTo(ORDER)).toEqual([]);
+  expect(completions()).toEqual([]);
+});
+
 describe('after a lost answer', () => {
   const dismissFailure = async (user: App['user']) =>
     user.press(await findButton('Dismiss message'));

@@ -29,13 +29,13 @@ export function useFirstInvestment({
   });
   const order = useFirstOrder();
   const { untilCarriedOut } = useAccounts();
-  const { lostOrder, setLostOrder } = useInvestments();
+  const { addLostOrder } = useInvestments();
   const { enqueueSnackbar } = useOverlay();
   const { parseAndLogError } = useParseError(SCREEN);
 
   async function transferFunds() {
     await untilCarriedOut();
-    if (await order.hasBeenPlaced()) return lostOrder;
+    if (await order.hasBeenPlaced()) return order.lostOrder;
     if (consent.isRequired) await consent.record();
     const { amountCents, product, fromTarget, toTarget } = investment;
     if (amountCents === undefined) {
@@ -49,7 +49,7 @@ export function useFirstInvestment({
       fromBankAccountId: fromTarget?.fromBankAccount?.id ?? '',
       toBankAccountId: toTarget?.toBankAccount?.id ?? '',
     }).catch((thrown: unknown) => {
-      if (asRequestFailure(thrown).leavesDoubt) setLostOrder(investment);
+      if (asRequestFailure(thrown).leavesDoubt) addLostOrder(investment);
       throw thrown;
     });
     return investment;

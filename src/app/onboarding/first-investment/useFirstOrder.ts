@@ -15,7 +15,10 @@ const failureNotices: string[] = [];
  */
 export function useFirstOrder() {
   const { isOnboarding, hasJustFinishedOnboarding, refetchAccounts } = useAccounts();
-  const { lostOrder } = useInvestments();
+  const { lostOrders } = useInvestments();
+  // Of two that differ, nobody knows which was carried out.
+  const isSure = new Set(lostOrders.map(({ amountCents }) => amountCents)).size === 1;
+  const lostOrder = (isSure && lostOrders[0]) || null;
   const finishOnboarding = useFinishOnboarding();
   const { enqueueSnackbar, removeSnackbarById } = useOverlay();
   const { submit, locked } = useSubmitGuard();
@@ -42,6 +45,7 @@ export function useFirstOrder() {
     submit,
     locked,
     hasBeenPlaced,
+    lostOrder,
     finish,
     /** Its notice goes when the order turns out to have been placed. */
     showFailure(body?: string | null) {

@@ -72,6 +72,46 @@ describe('the contact', () => {
     expect(screen.getByText(new RegExp(EMAIL))).toBeOnTheScreen();
   });
 
+  test('the late answer to a code verifies no other address', async () => {
+    const { backend, fill, press } = await openSignUp();
+    const answer = backend.hold('CompleteEmailVerification');
+    await fill('Email Address', 'mistyped@example.com');
+    await press('Continue');
+    await fill('Verification code', DEMO_CODE);
+    await press('Close');
+    await fill('Email Address', EMAIL);
+    await press('Continue');
+    await screen.findByText(new RegExp(EMAIL));
+
+    await act(async () => answer());
+    await expectRoute(Navigation.SignUpContactInformationVerification);
+    await fill('Verification code', DEMO_CODE);
+    await expectRoute(Navigation.SignUpCreateAccount);
+  });
+
+  test('a failure is no longer told once the next try has worked', async () => {
+    const { backend, fill, press } = await openSignUp();
+    for (const operation of [FIND_OR_CREATE, 'CompleteEmailVerification']) {
+      backend.fail(operation, { status: 500 }, { times: 1 });
+    }
+    await fill('Email Address', EMAIL);
+    await press('Continue');
+    await screen.findByText(TRY_LATER);
+
+    await pressBackKey();
+    await openScreen(Navigation.SignUpFlow);
+    await fill('Email Address', EMAIL);
+    await press('Continue');
+    await expectRoute(Navigation.SignUpContactInformationVerification);
+    expect(screen.queryByText(TRY_LATER)).toBeNull();
+
+    await fill('Verification code', DEMO_CODE);
+    await screen.findByText(TRY_LATER);
+    await press('Continue');
+    await expectRoute(Navigation.SignUpCreateAccount);
+    expect(screen.queryByText(TRY_LATER)).toBeNull();
+  });
+
   test('a verified phone does not vouch for the address that was given before it', async () => {
     const { backend, fill, press, verify } = await openSignUp({
       [DarkFlag.ShowSignUpPhoneVerification]: true,

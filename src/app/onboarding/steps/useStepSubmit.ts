@@ -1,7 +1,6 @@
-import { useRef } from 'react';
 import type { RequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
-import { useOverlay } from '@/app/ui/overlay/useOverlay';
+import { useOwnSnackbar } from '@/app/ui/overlay/useOwnSnackbar';
 import { strings } from '@/app/vocabulary';
 import { useNextStep } from './useNextStep';
 
@@ -15,12 +14,11 @@ type ExplainFailure = (failure: RequestFailure) => boolean;
  */
 export function useStepSubmit({ repeatable = true } = {}) {
   const { moveOn, hasMovedOn } = useNextStep();
-  const { enqueueSnackbar, removeSnackbarById } = useOverlay();
+  const { showSnackbar, removeSnackbar } = useOwnSnackbar();
   const { submit, busy } = useSubmitGuard({ repeatable });
-  const snackbarId = useRef<string | null>(null);
 
   function showFailure() {
-    snackbarId.current = enqueueSnackbar({
+    showSnackbar({
       title: strings.RESULTS.ERROR_TITLE,
       body: strings.CREATE_ACCOUNT.TRY_AGAIN_LATER,
       showSupportLink: true,
@@ -28,16 +26,11 @@ export function useStepSubmit({ repeatable = true } = {}) {
     });
   }
 
-  function removeFailure() {
-    if (snackbarId.current) removeSnackbarById(snackbarId.current);
-    snackbarId.current = null;
-  }
-
   function submitStep(send: () => Promise<unknown>, explainFailure?: ExplainFailure) {
     if (hasMovedOn()) return;
 
     function attempt() {
-      removeFailure();
+      removeSnackbar();
       return send();
     }
 
@@ -47,5 +40,5 @@ export function useStepSubmit({ repeatable = true } = {}) {
     });
   }
 
-  return { submitStep, removeFailure, busy };
+  return { submitStep, removeFailure: removeSnackbar, busy };
 }

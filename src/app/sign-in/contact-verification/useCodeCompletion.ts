@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useSignUpForm } from '@/app/frame/drafts/useSignUpForm';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
-import { useOverlay } from '@/app/ui/overlay/useOverlay';
+import { useOwnSnackbar } from '@/app/ui/overlay/useOwnSnackbar';
 import { getSnackbarPresetByVerifyError } from './getSnackbarPresetByVerifyError';
 import {
   useCompleteEmailVerification,
@@ -17,8 +17,8 @@ import {
 /** Sends the typed code. After a success it stays busy until the host screen has moved on. */
 export function useCodeCompletion(target: VerificationTarget, { byEmail }: { byEmail: boolean }) {
   const navigation = useNavigation();
-  const { enqueueSnackbar } = useOverlay();
-  const { setIsContactInformationVerified } = useSignUpForm();
+  const { showSnackbar, removeSnackbar } = useOwnSnackbar();
+  const { confirmContact } = useSignUpForm();
   const { completeEmailVerification } = useCompleteEmailVerification();
   const { completeSmsVerification } = useCompleteSmsVerification();
   const guard = useSubmitGuard({ repeatable: true });
@@ -33,13 +33,14 @@ export function useCodeCompletion(target: VerificationTarget, { byEmail }: { byE
 
   function complete(code: string) {
     if (isAccepted) return;
+    removeSnackbar();
     void guard.submit(() => send(code), {
       onSuccess: () => {
         setIsAccepted(navigation.isFocused());
-        void setIsContactInformationVerified(true);
+        confirmContact(target.secureId);
       },
       onFailure: (failure) =>
-        failure.handled || enqueueSnackbar(getSnackbarPresetByVerifyError(failure)),
+        failure.handled || showSnackbar(getSnackbarPresetByVerifyError(failure)),
     });
   }
 

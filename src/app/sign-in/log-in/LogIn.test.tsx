@@ -1,10 +1,10 @@
-import { screen, waitFor, type userEvent } from '@testing-library/react-native';
+import { act, screen, waitFor, type userEvent } from '@testing-library/react-native';
 import { Navigation, strings } from '@/app/vocabulary';
 import { biometrics } from '@/platform/biometrics';
 import { keyValueStore } from '@/platform/key-value-store';
 import { secureStore } from '@/platform/secure-store';
 import { allowLogs } from '@/testing/allowLogs';
-import { expectRoute, openScreen, renderApp } from '@/testing/renderApp';
+import { expectRoute, openScreen, pressBackKey, renderApp } from '@/testing/renderApp';
 import { findButton } from '@/testing/screenQueries';
 import { DEMO_LOGINS, DEMO_PASSWORD } from '../../../../local-backend/seeds/investors.ts';
 
@@ -47,6 +47,38 @@ test.each([
   expect(await screen.findByText(text, { exact: false })).toBeOnTheScreen();
   expect(await keyValueStore.get('savedLoginEmail')).toBe(savedContact);
   expect(await secureStore.get('userJwtKey')).toBeNull();
+});
+
+describe('before there is an app token', () => {
+  const firstStart = { screen: Navigation.LogIn, stored, withoutAppToken: true };
+
+  test('a log-in waits for it, and is never sent if the page is left meanwhile', async () => {
+    let answer: (() => void) | undefined;
+    const { backend, user } = await renderApp({
+      ...firstStart,
+      prepare: ({ hold }) => (answer = hold('IssueApiConsumerJwt')),
+    });
+    await sendPassword(user);
+    await pressBackKey();
+    await openScreen(Navigation.LogIn);
+    await sendPassword(user);
+    expect(backend.requestsTo('IssueApiConsumerJwt')).toHaveLength(1);
+
+    await act(async () => answer?.());
+    await waitFor(() => expect(backend.requestsTo('Accounts')).not.toEqual([]));
+    expect(backend.requestsTo('IssueUserJwt')).toHaveLength(1);
+  });
+
+  test('a log-in fails with the request for it', async () => {
+    const { backend, user } = await renderApp({
+      ...firstStart,
+      prepare: ({ fail }) => fail('IssueApiConsumerJwt', 'dropped'),
+    });
+    await sendPassword(user);
+
+    expect(await screen.findByText(/Network request failed/)).toBeOnTheScreen();
+    expect(backend.requestsTo('IssueUserJwt')).toEqual([]);
+  });
 });
 
 test('cancelling the biometric set-up leaves the user signed out, with no keys', async () => {
