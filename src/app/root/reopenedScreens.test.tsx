@@ -36,16 +36,6 @@ test.each([
     },
     shows: () => screen.findByRole('radio', { checked: true }),
   },
-  {
-    name: Navigation.TaxInformation,
-    as: 'seasoned',
-    operation: 'CreateTaxPayer',
-    async change({ user }: App) {
-      await user.paste(await screen.findByLabelText('Social Security Number'), '123456789');
-      await user.press(await findButton('Save'));
-    },
-    shows: () => screen.findByPlaceholderText('***-**-6789'),
-  },
 ] as const)(
   '$name shows a change that was sent before it was left and opened again',
   async ({ name, as, operation, change, shows }) => {
@@ -53,14 +43,12 @@ test.each([
       as,
       screen: name,
       prepare: ({ investor }) =>
-        Object.assign(investor('seasoned'), { taxPayers: [], primaryAccountSecureId: null }),
+        Object.assign(investor('seasoned'), { primaryAccountSecureId: null }),
     });
     await untilLoaded();
     const sendOn = delayRequest(operation);
     await change(app);
     await pressBackKey();
-    const leave = screen.queryByRole('button', { name: 'Leave' });
-    if (leave) await app.user.press(leave);
 
     await openScreen(name);
     await untilLoaded();

@@ -53,7 +53,7 @@ export function useBankConnection({ onPending }: BankConnectionOptions = {}) {
       async onFailure({ leavesDoubt, handled }) {
         // A bank may have been linked meanwhile. A lost answer has everything read again anyway.
         const linked = leavesDoubt ? undefined : await reload();
-        if (linked?.isBankAccountRegistered) followUp(linked, errorParams);
+        if (linked?.isActive || linked?.isBeingLinked) followUp(linked, errorParams);
         else if (!handled) showError(errorParams);
       },
     });

@@ -13,7 +13,7 @@ import { useRecaptchaMutation } from '@/app/frame/requests/useRecaptchaMutation'
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { Navigation, strings } from '@/app/vocabulary';
 import { plaidInsteadParams } from '../linking/plaidInsteadParams';
-import { bankOwnerId, withLinkedBank } from '../linking/storedTransfer';
+import { bankOwnerId, withLinkedBank, type LinkedBank } from '../linking/storedTransfer';
 import { useSelectedBank } from '../linking/useSelectedBank';
 import type { BankNumbers } from './bankNumbersSchema';
 import { useMicroDepositWait, type AcceptedLink } from './useMicroDepositWait';
@@ -39,13 +39,15 @@ export function useLinkByMicroDeposits() {
     navigation.navigate(Navigation.BankLinkError, params);
   }
 
+  function showPending(bank: LinkedBank | null) {
+    if (bank && storedFundsTransfer && bankOwnerId(storedFundsTransfer) === accountSecureId) {
+      setStoredFundsTransfer(withLinkedBank(storedFundsTransfer, bank));
+    }
+    navigation.replace(Navigation.PendingBankAccount, { goBack: false, fromMicroDeposit: true });
+  }
+
   useMicroDepositWait(acceptedLink, {
-    onPending(bank) {
-      if (bank && storedFundsTransfer && bankOwnerId(storedFundsTransfer) === accountSecureId) {
-        setStoredFundsTransfer(withLinkedBank(storedFundsTransfer, bank));
-      }
-      navigation.replace(Navigation.PendingBankAccount, { goBack: false, fromMicroDeposit: true });
-    },
+    onPending: showPending,
     onIssue() {
       void refetchAccounts();
       setAcceptedLink(null);
@@ -64,21 +66,24 @@ export function useLinkByMicroDeposits() {
     };
   }
 
-  async function showFailure({ kind, handled, text }: RequestFailure) {
-    if (handled) return;
-    // A refusal may have left a trustline behind, or mean that a bank has been linked meanwhile.
-    if (kind === 'refused') {
-      void refetchAccounts();
-      mountedQueries.refetch([BankAccountInfoDocument]);
-      const linked = await reloadBank();
-      // An earlier try was taken after all.
-      if (linked?.isMicroDepositPending && linked.achTrustlineId) {
-        return setAcceptedLink({ trustlineId: linked.achTrustlineId, bank: null });
-      }
-    }
+  /** The backend also refuses whoever has a bank by now, be it from an earlier try. */
+  async function followRefusal() {
+    void refetchAccounts();
+    mountedQueries.refetch([BankAccountInfoDocument]);
+    const linked = await reloadBank();
     if (!navigation.isFocused()) return;
 
-    if (kind === 'refused' || kind === 'noPayload') suggestPlaid();
+    if (linked?.isBeingLinked && linked.achBankAccountId) {
+      showPending({ id: linked.achBankAccountId, descriptiveName: linked.achDescriptiveName });
+    } else suggestPlaid();
+  }
+
+  function showFailure({ kind, handled, text }: RequestFailure) {
+    if (handled) return;
+    if (kind === 'refused') return followRefusal();
+    if (!navigation.isFocused()) return;
+
+    if (kind === 'noPayload') suggestPlaid();
     else navigation.navigate(Navigation.Error, { message: text });
   }
 

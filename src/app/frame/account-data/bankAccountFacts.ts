@@ -32,6 +32,9 @@ function kycFacts(kycState: KycState | null) {
 
 function statusFacts(status: BankAccountStatus | null, allowsPendingBankAccount: boolean) {
   const isActive = status === BankAccountStatus.Active;
+  const isMicroDepositPending =
+    status === BankAccountStatus.PendingMicroDepositCreation ||
+    status === BankAccountStatus.PendingMicroDepositVerification;
   return {
     bankAccountStatus: status,
     bankAccountStatusDescription: (status && STATUS_DESCRIPTIONS[status]) ?? null,
@@ -40,9 +43,9 @@ function statusFacts(status: BankAccountStatus | null, allowsPendingBankAccount:
     bankAccountPending: status === BankAccountStatus.Waiting,
     noBankAccountLinked: status === BankAccountStatus.ReadyToLink,
     hasBankAccountIssue: status === BankAccountStatus.NeedsUnlink,
-    isMicroDepositPending:
-      status === BankAccountStatus.PendingMicroDepositCreation ||
-      status === BankAccountStatus.PendingMicroDepositVerification,
+    isMicroDepositPending,
+    /** Linked, and on its way to being usable. */
+    isBeingLinked: isSettingUp(status) || isMicroDepositPending,
     canInitiateFundsTransfer: isActive || (allowsPendingBankAccount && isSettingUp(status)),
   };
 }

@@ -9,7 +9,7 @@ import { asRequestFailure, RequestFailure } from './RequestFailure';
 interface Outcomes<Result> {
   /** Whatever follows a success. A failure in here is reported, and never arms the guard again. */
   onSuccess?: (result: Result) => unknown;
-  /** The guard is armed again once this has run. The snackbar whose id it returns goes at the next try. */
+  /** The guard is armed again once this has run. */
   onFailure?: (failure: RequestFailure) => unknown;
 }
 
@@ -37,7 +37,8 @@ async function attempt<Result>(send: () => Promise<Result>, outcomes: Outcomes<R
 
 /**
  * One order for one intent. `submit` ignores every call from the first one on, even within the same
- * frame, until `send` rejects. After a success it stays shut for as long as the screen lives.
+ * frame, until `send` rejects. After a success it stays shut for as long as the screen lives. Each
+ * try takes the notices of earlier failures away.
  *
  *     const { submit, busy, locked } = useSubmitGuard();
  *
@@ -53,9 +54,8 @@ async function attempt<Result>(send: () => Promise<Result>, outcomes: Outcomes<R
  * may rightly be done again (Save, Resend, a log-in that leads to MFA), pass `{ repeatable: true }`.
  */
 export function useSubmitGuard({ repeatable = false } = {}) {
-  const { removeSnackbarById } = useOverlay();
+  const { removeFailures } = useOverlay();
   const isShut = useRef(false);
-  const failureNotice = useRef<unknown>(null);
   const [state, setState] = useState<'idle' | 'busy' | 'succeeded'>('idle');
   // A link would take the screen away, and with it the outcome and whatever step is left.
   useHoldInterruptions(state === 'busy');
@@ -65,14 +65,9 @@ export function useSubmitGuard({ repeatable = false } = {}) {
       if (isShut.current) return;
       isShut.current = true;
       setState('busy');
-      if (typeof failureNotice.current === 'string') removeSnackbarById(failureNotice.current);
+      removeFailures();
 
-      const succeeded = await attempt(send, {
-        ...outcomes,
-        async onFailure(failure) {
-          failureNotice.current = await outcomes.onFailure?.(failure);
-        },
-      });
+      const succeeded = await attempt(send, outcomes);
       isShut.current = succeeded && !repeatable;
       setState(succeeded ? 'succeeded' : 'idle');
     },

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
@@ -26,24 +25,23 @@ function failureMessage({ text }: RequestFailure) {
 export function useSubmitDocument() {
   const { kycState } = useAccounts();
   const { imageType, setAreDocumentsSubmitted } = useKYC();
-  const { enqueueSnackbar, removeSnackbarById } = useOverlay();
+  const { enqueueSnackbar, removeFailures } = useOverlay();
   const { uploadImage } = useUploadImage();
   const { uploadDwollaVerificationDocuments } = useUploadDwollaVerificationDocuments();
   const navigation = useAppNavigation();
   const { setNavigationState, setIncludeKYCFlow } = useNavigationContext();
-  const snackbarId = useRef('');
   const { submitForReview, submitting } = useSubmitForReview(
     [Pending, InformationRequired, ActiveHasCompletedKyc],
     () => {
       setAreDocumentsSubmitted(true);
-      removeSnackbarById(snackbarId.current);
+      removeFailures();
     },
   );
 
   // No document is asked for any more, and none is being looked at. The user goes on as after a log-in.
   const isWithdrawn = kycState === ActiveHasNotCompletedKyc || kycState === Broken;
   useWhenInView(isWithdrawn && !submitting, () => {
-    removeSnackbarById(snackbarId.current);
+    removeFailures();
     void setNavigationState(NavigationState.SignedIn);
     setIncludeKYCFlow(false);
     navigation.reset({ name: Navigation.PostLoginLoading });
@@ -58,9 +56,7 @@ export function useSubmitDocument() {
   const submitDocument = (photo: Photo) =>
     submitForReview(
       () => send(photo),
-      (failure) => {
-        snackbarId.current = enqueueSnackbar({ body: failureMessage(failure) });
-      },
+      (failure) => enqueueSnackbar({ body: failureMessage(failure) }),
     );
 
   return { submitDocument, submitting };

@@ -30,7 +30,7 @@ export function useSubmitForReview(endedBy: readonly KycState[], onTaken?: () =>
 
   function submitForReview(
     send: () => Promise<unknown>,
-    onFailure: (failure: RequestFailure) => void,
+    onFailure: (failure: RequestFailure) => unknown,
   ) {
     return submit(send, {
       onSuccess() {

@@ -15,15 +15,15 @@ export function useCreateAccount() {
   const signUp = useSignUpForm();
   const { setNavigationState } = useNavigationContext();
   const { getStringFeatureFlag } = useFeatureFlag();
-  const { enqueueSnackbar } = useOverlay();
+  const { enqueueSnackbar, removeFailures } = useOverlay();
   const { parseAndLogError } = useParseError(Navigation.SignUpCreateAccount);
   const { registerOnboardingUser } = useRegisterOnboardingUser();
-  const { submitStep, removeFailure, busy } = useStepSubmit({ repeatable: false });
+  const { submitStep, busy } = useStepSubmit({ repeatable: false });
 
   useStayOnScreen(busy);
 
   function openWaitlist(address: string) {
-    removeFailure();
+    removeFailures();
     links
       .open(address)
       .catch((failure: unknown) => enqueueSnackbar({ body: parseAndLogError(failure) }));

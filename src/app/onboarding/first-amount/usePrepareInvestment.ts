@@ -75,7 +75,7 @@ export function usePrepareInvestment({ amountCents, error, bank }: FirstAmount) 
     if (!accounts.accountsInDoubt) return prepare();
     return whileInFlight(order.hasBeenPlaced()).then(
       (isPlaced) => isPlaced || prepare(),
-      (thrown: unknown) => asRequestFailure(thrown).handled || order.showFailure(),
+      (thrown: unknown) => asRequestFailure(thrown).handled || enqueueSnackbar(),
     );
   }
 

@@ -59,7 +59,8 @@ export function useFirstInvestment({
     if (failure.handled) return;
     // The failure's own words are reported; the user gets a general text.
     const isConsent = failure instanceof ConsentRefusal;
-    order.showFailure(isConsent ? TERMS_ERROR_MESSAGE : parseAndLogError(failure.message));
+    const body = isConsent ? TERMS_ERROR_MESSAGE : parseAndLogError(failure.message);
+    enqueueSnackbar({ body });
   }
 
   function confirm() {

@@ -1,13 +1,8 @@
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
-import type { ProductInvestment } from '@/app/frame/drafts/ProductInvestment';
 import { useInvestments } from '@/app/frame/drafts/useInvestments';
 import { useWhenInView } from '@/app/frame/navigation/useWhenInView';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
-import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { useFinishOnboarding } from './useFinishOnboarding';
-
-/** From all the steps, since any of them may learn that the order stands. */
-const failureNotices: string[] = [];
 
 /**
  * The guard of the user's first order. Its answer can be lost, so the end of onboarding tells of it
@@ -19,14 +14,8 @@ export function useFirstOrder() {
   // Of two that differ, nobody knows which was carried out.
   const isSure = new Set(lostOrders.map(({ amountCents }) => amountCents)).size === 1;
   const lostOrder = (isSure && lostOrders[0]) || null;
-  const finishOnboarding = useFinishOnboarding();
-  const { enqueueSnackbar, removeSnackbarById } = useOverlay();
+  const finish = useFinishOnboarding();
   const { submit, locked } = useSubmitGuard();
-
-  function finish(order: ProductInvestment | null) {
-    failureNotices.splice(0).forEach(removeSnackbarById);
-    return finishOnboarding(order);
-  }
 
   useWhenInView(hasJustFinishedOnboarding && !locked, () =>
     submit(() => Promise.resolve(lostOrder), { onSuccess: finish }),
@@ -41,15 +30,5 @@ export function useFirstOrder() {
     return hasJustFinishedOnboarding || (isOnboarding && user?.isOnboarding === false);
   }
 
-  return {
-    submit,
-    locked,
-    hasBeenPlaced,
-    lostOrder,
-    finish,
-    /** Its notice goes when the order turns out to have been placed. */
-    showFailure(body?: string | null) {
-      failureNotices.push(enqueueSnackbar({ body }));
-    },
-  };
+  return { submit, locked, hasBeenPlaced, lostOrder, finish };
 }

@@ -1,6 +1,6 @@
 import type { RequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
-import { useOwnSnackbar } from '@/app/ui/overlay/useOwnSnackbar';
+import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { strings } from '@/app/vocabulary';
 import { useNextStep } from './useNextStep';
 
@@ -9,16 +9,15 @@ type ExplainFailure = (failure: RequestFailure) => boolean;
 
 /**
  * Sends a step's answer once for a press, and moves on when `send` resolves. A failure shows one
- * lasting snackbar, which the next attempt removes. Unless `repeatable` is false, the user may come
- * back and answer again.
+ * lasting snackbar. Unless `repeatable` is false, the user may come back and answer again.
  */
 export function useStepSubmit({ repeatable = true } = {}) {
   const { moveOn, hasMovedOn } = useNextStep();
-  const { showSnackbar, removeSnackbar } = useOwnSnackbar();
+  const { enqueueSnackbar } = useOverlay();
   const { submit, busy } = useSubmitGuard({ repeatable });
 
   function showFailure() {
-    showSnackbar({
+    enqueueSnackbar({
       title: strings.RESULTS.ERROR_TITLE,
       body: strings.CREATE_ACCOUNT.TRY_AGAIN_LATER,
       showSupportLink: true,
@@ -29,16 +28,11 @@ export function useStepSubmit({ repeatable = true } = {}) {
   function submitStep(send: () => Promise<unknown>, explainFailure?: ExplainFailure) {
     if (hasMovedOn()) return;
 
-    function attempt() {
-      removeSnackbar();
-      return send();
-    }
-
-    void submit(attempt, {
+    void submit(send, {
       onSuccess: moveOn,
       onFailure: (failure) => failure.handled || explainFailure?.(failure) || showFailure(),
     });
   }
 
-  return { submitStep, removeFailure: removeSnackbar, busy };
+  return { submitStep, busy };
 }

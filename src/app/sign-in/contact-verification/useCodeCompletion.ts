@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useSignUpForm } from '@/app/frame/drafts/useSignUpForm';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
-import { useOwnSnackbar } from '@/app/ui/overlay/useOwnSnackbar';
+import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { getSnackbarPresetByVerifyError } from './getSnackbarPresetByVerifyError';
 import {
   useCompleteEmailVerification,
@@ -17,7 +17,7 @@ import {
 /** Sends the typed code. After a success it stays busy until the host screen has moved on. */
 export function useCodeCompletion(target: VerificationTarget, { byEmail }: { byEmail: boolean }) {
   const navigation = useNavigation();
-  const { showSnackbar, removeSnackbar } = useOwnSnackbar();
+  const { enqueueSnackbar } = useOverlay();
   const { confirmContact } = useSignUpForm();
   const { completeEmailVerification } = useCompleteEmailVerification();
   const { completeSmsVerification } = useCompleteSmsVerification();
@@ -33,14 +33,13 @@ export function useCodeCompletion(target: VerificationTarget, { byEmail }: { byE
 
   function complete(code: string) {
     if (isAccepted) return;
-    removeSnackbar();
     void guard.submit(() => send(code), {
       onSuccess: () => {
         setIsAccepted(navigation.isFocused());
         confirmContact(target.secureId);
       },
       onFailure: (failure) =>
-        failure.handled || showSnackbar(getSnackbarPresetByVerifyError(failure)),
+        failure.handled || enqueueSnackbar(getSnackbarPresetByVerifyError(failure)),
     });
   }
 

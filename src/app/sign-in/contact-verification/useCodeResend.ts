@@ -1,7 +1,7 @@
+import { useRef } from 'react';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { formatCount } from '@/app/ui/format/formatCount';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
-import { useOwnSnackbar } from '@/app/ui/overlay/useOwnSnackbar';
 import { SnackbarType } from '@/app/vocabulary';
 import { useResendCountdown } from '../verification-code/useResendCountdown';
 import { useResendEmail, useResendSmsVerification } from './useResendVerification';
@@ -20,17 +20,21 @@ export function useCodeResend(
   target: VerificationTarget,
   { byEmail, wasJustSent }: CodeResendOptions,
 ) {
-  const { enqueueSnackbar } = useOverlay();
-  const waitNotice = useOwnSnackbar();
+  const { enqueueSnackbar, removeSnackbarById } = useOverlay();
   const { resendEmail } = useResendEmail();
   const { resendSmsVerification } = useResendSmsVerification();
   const guard = useSubmitGuard({ repeatable: true });
   const { secondsLeft, restart } = useResendCountdown(WAIT_SECONDS, () =>
     wasJustSent ? Date.now() : LONG_AGO,
   );
+  const waitNoticeId = useRef('');
+
+  function dismissWaitNotice() {
+    removeSnackbarById(waitNoticeId.current);
+  }
 
   function showWaitNotice() {
-    waitNotice.showSnackbar({
+    waitNoticeId.current = enqueueSnackbar({
       type: SnackbarType.Info,
       title: 'Try again soon',
       body: `Resend available in ${formatCount(secondsLeft, 'second')}`,
@@ -42,7 +46,7 @@ export function useCodeResend(
   }
 
   function resend() {
-    waitNotice.removeSnackbar();
+    dismissWaitNotice();
     if (secondsLeft > 0) return showWaitNotice();
 
     const body = byEmail ? 'Verification email resent' : 'Verification SMS resent';
@@ -52,5 +56,5 @@ export function useCodeResend(
     });
   }
 
-  return { resend, isResending: guard.busy, dismissWaitNotice: waitNotice.removeSnackbar };
+  return { resend, isResending: guard.busy, dismissWaitNotice };
 }

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { SnackbarType } from '@/app/vocabulary';
 import { device } from '@/platform/device';
 import type { ModalHandler, ModalOptions, QueuedSnackbar, SnackbarOptions } from './overlayOptions';
 import type { SheetHandle } from './useDueSheet';
@@ -38,6 +39,13 @@ export function createOverlayStore() {
 
   function removeSnackbarById(id: string) {
     update({ snackbars: state.snackbars.filter((snackbar) => snackbar.id !== id) });
+  }
+
+  /** For a new try: what went wrong before it no longer matters, and would cover its outcome. */
+  function removeFailures() {
+    const isFailure = ({ type = SnackbarType.Error }: SnackbarOptions) =>
+      type === SnackbarType.Error;
+    update({ snackbars: state.snackbars.filter((snackbar) => !isFailure(snackbar)) });
   }
 
   /** Returns the snackbar's id, or "" when the same one was queued a moment ago. */
@@ -154,6 +162,7 @@ export function createOverlayStore() {
     calls: {
       enqueueSnackbar,
       removeSnackbarById,
+      removeFailures,
       expandBottomSheet,
       collapseBottomSheet,
       bottomSheetRef,

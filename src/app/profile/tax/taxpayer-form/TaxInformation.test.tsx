@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Navigation } from '@/app/vocabulary';
 import { alterAnswers } from '@/testing/alterAnswers';
 import { expectRoute, openScreen, pressBackKey, renderApp } from '@/testing/renderApp';
@@ -153,7 +153,7 @@ test('an incomplete form is not sent, and leaving it asks first', async () => {
   await expectRoute(Navigation.Dashboard);
 });
 
-test('a form that is left before the tax payer has been asked for saves nothing, and fails no more', async () => {
+test('the form cannot be left while a tax payer is being created', async () => {
   const { backend, user } = await renderApp({
     as: 'seasoned',
     screen: Navigation.TaxInformation,
@@ -161,14 +161,13 @@ test('a form that is left before the tax payer has been asked for saves nothing,
   });
   await untilIdle();
   await user.paste(field('Social Security Number'), '123456789');
-  const answer = backend.hold('TaxPayer');
+  const answer = backend.hold('CreateTaxPayer');
   await user.press(await findSaveButton());
+  await waitFor(() => expect(backend.requestsTo('CreateTaxPayer')).toHaveLength(1));
   await pressBackKey();
-  await user.press(await screen.findByRole('button', { name: 'Leave' }));
-  await expectRoute(Navigation.Dashboard);
+  await expectRoute(Navigation.TaxInformation);
+  expect(screen.queryByRole('button', { name: 'Leave' })).toBeNull();
 
   await act(async () => answer());
-  await untilLoaded();
-  await expectRoute(Navigation.Dashboard);
-  expect(backend.requestsTo('CreateTaxPayer')).toEqual([]);
+  await screen.findByText('Successfully Saved');
 });

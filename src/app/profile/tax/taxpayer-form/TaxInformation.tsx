@@ -1,3 +1,4 @@
+import { useStayOnScreen } from '@/app/frame/navigation/useStayOnScreen';
 import { useUnsavedChangesGuard } from '@/app/frame/navigation/useUnsavedChangesGuard';
 import { LoadFailure } from '@/app/ui/banners/LoadFailure';
 import { AppButton } from '@/app/ui/buttons/AppButton';
@@ -18,10 +19,12 @@ const { SETTINGS, TAX_CENTER } = strings;
 export function TaxInformation() {
   const { sizes } = useTheme();
   const form = useTaxPayerForm();
-  const { loading, loadError, reload, hasUnsavedChanges, hasErrors, submit } = form;
+  const { saving, loading, loadError, reload, hasUnsavedChanges, hasErrors, submit } = form;
   const { textField, stateField, toolbarArrows } = useTaxFields(form);
 
-  useUnsavedChangesGuard(hasUnsavedChanges, {
+  // Whoever came back during a save could create a second tax payer.
+  useStayOnScreen(saving);
+  useUnsavedChangesGuard(hasUnsavedChanges && !saving, {
     title: TAX_CENTER.MODAL_TITLE,
     message: TAX_CENTER.MODAL_BODY,
     buttonText: TAX_CENTER.LEAVE,

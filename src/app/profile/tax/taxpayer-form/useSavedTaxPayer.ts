@@ -6,7 +6,6 @@ import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useRouteParams } from '@/app/frame/navigation/useRouteParams';
 import { RequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
-import { useUntilLeft } from '@/app/frame/session/useUntilLeft';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { Navigation, SnackbarType, strings } from '@/app/vocabulary';
 import { useTaxInformation } from '../useTaxInformation';
@@ -34,7 +33,6 @@ export function useSavedTaxPayer() {
     createTaxPayer,
     updateTaxPayer,
   } = useTaxInformation();
-  const untilLeft = useUntilLeft();
   const { submit, busy } = useSubmitGuard({ repeatable: true });
   // What was saved holds until the backend next tells of the tax payer.
   const [accepted, setAccepted] = useState<Accepted>({ answer: taxPayer });
@@ -45,7 +43,8 @@ export function useSavedTaxPayer() {
   /** An earlier save may have created the tax payer although it had no answer. */
   async function latestPayer() {
     if (payer && isTaxPayerKnown) return payer;
-    const answer = await untilLeft(untilCarriedOut().then(refetchTaxPayer));
+    await untilCarriedOut();
+    const answer = await refetchTaxPayer();
     if (!answer) throw new RequestFailure('other');
     return answer.taxPayer;
   }
@@ -84,6 +83,7 @@ export function useSavedTaxPayer() {
     payer,
     savedValues: accepted.values ?? startingValues(payer, user),
     isInDoubt: busy || accountsInDoubt,
+    saving: busy,
     loading: loading || busy,
     loadError: taxPayerError,
     reload: refetchTaxPayer,

@@ -11,7 +11,8 @@ const ADDRESS = ['address1', 'address2', 'city', 'state', 'zipCode'] as const;
 export type TaxPayerForm = ReturnType<typeof useTaxPayerForm>;
 
 export function useTaxPayerForm() {
-  const { payer, savedValues, isInDoubt, loading, loadError, reload, save } = useSavedTaxPayer();
+  const { payer, savedValues, isInDoubt, saving, loading, loadError, reload, save } =
+    useSavedTaxPayer();
   const schema = taxPayerSchema(payer);
 
   const form = useForm<TaxPayerValues>({
@@ -35,6 +36,7 @@ export function useTaxPayerForm() {
     control,
     setFocus,
     payer,
+    saving,
     loading,
     loadError,
     reload,
