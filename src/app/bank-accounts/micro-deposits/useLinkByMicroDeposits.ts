@@ -66,14 +66,14 @@ export function useLinkByMicroDeposits() {
     };
   }
 
-  /** The backend also refuses whoever has a bank by now, be it from an earlier try. */
+  /** The backend also refuses numbers that it took in an earlier try. */
   async function followRefusal() {
     void refetchAccounts();
     mountedQueries.refetch([BankAccountInfoDocument]);
     const linked = await reloadBank();
     if (!navigation.isFocused()) return;
 
-    if (linked?.isBeingLinked && linked.achBankAccountId) {
+    if (linked?.isMicroDepositPending && linked.achBankAccountId) {
       showPending({ id: linked.achBankAccountId, descriptiveName: linked.achDescriptiveName });
     } else suggestPlaid();
   }

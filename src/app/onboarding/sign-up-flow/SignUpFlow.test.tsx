@@ -99,11 +99,11 @@ describe('the contact', () => {
     await screen.findByText(TRY_LATER);
 
     await pressBackKey();
+    await waitFor(() => expect(screen.queryByText(TRY_LATER)).toBeNull());
     await openScreen(Navigation.SignUpFlow);
     await fill('Email Address', EMAIL);
     await press('Continue');
     await expectRoute(Navigation.SignUpContactInformationVerification);
-    expect(screen.queryByText(TRY_LATER)).toBeNull();
 
     await fill('Verification code', DEMO_CODE);
     await screen.findByText(TRY_LATER);

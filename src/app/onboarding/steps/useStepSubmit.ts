@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import type { RequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
@@ -13,8 +14,11 @@ type ExplainFailure = (failure: RequestFailure) => boolean;
  */
 export function useStepSubmit({ repeatable = true } = {}) {
   const { moveOn, hasMovedOn } = useNextStep();
-  const { enqueueSnackbar } = useOverlay();
+  const { enqueueSnackbar, removeFailures } = useOverlay();
   const { submit, busy } = useSubmitGuard({ repeatable });
+
+  // The lasting snackbar would follow whoever leaves the step.
+  useEffect(() => removeFailures, [removeFailures]);
 
   function showFailure() {
     enqueueSnackbar({

@@ -23,6 +23,15 @@ test('a code that was just texted cannot be resent yet, and verifies the number'
   await expectRoute('Dashboard');
 });
 
+test('a code whose answer was lost verifies the number, and no failure hides that', async () => {
+  const { backend } = await openSmsVerification();
+  backend.fail('CompleteSmsVerification', 'answerLost');
+
+  await fireEvent.changeText(await screen.findByLabelText('Verification code'), DEMO_CODE);
+  await screen.findByText('SMS verified');
+  await expectRoute('Dashboard');
+});
+
 test.each([
   [{ status: 500 }, /technical difficulties/],
   [{ payloadError: { code: 'DUPLICATE_RESOURCE', detail: 'Again' } }, /too many verification/],

@@ -11,12 +11,13 @@ export function useMoveOnWhenVerified(isVerified: boolean, { byEmail }: { byEmai
   const isFocused = useIsFocused();
   const { isOnboarding } = useAccounts();
   const { sendEvent } = useAnalytics();
-  const { closeModal, enqueueSnackbar } = useOverlay();
+  const { closeModal, enqueueSnackbar, removeFailures } = useOverlay();
   const hasMovedOn = useRef(false);
 
   const moveOn = useEffectEvent(() => {
     // The user may be wondering whether to sign out instead.
     closeModal();
+    removeFailures();
     if (isOnboarding) {
       void sendEvent(
         byEmail ? AnalyticsEvent.OnboardingEmailConfirmed : AnalyticsEvent.OnboardingPhoneConfirmed,
