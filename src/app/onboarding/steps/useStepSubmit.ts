@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import type { RequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
@@ -14,14 +14,15 @@ type ExplainFailure = (failure: RequestFailure) => boolean;
  */
 export function useStepSubmit({ repeatable = true } = {}) {
   const { moveOn, hasMovedOn } = useNextStep();
-  const { enqueueSnackbar, removeFailures } = useOverlay();
+  const { enqueueSnackbar, removeSnackbarById } = useOverlay();
   const { submit, busy } = useSubmitGuard({ repeatable });
+  const noticeId = useRef('');
 
   // The lasting snackbar would follow whoever leaves the step.
-  useEffect(() => removeFailures, [removeFailures]);
+  useEffect(() => () => removeSnackbarById(noticeId.current), [removeSnackbarById]);
 
   function showFailure() {
-    enqueueSnackbar({
+    noticeId.current = enqueueSnackbar({
       title: strings.RESULTS.ERROR_TITLE,
       body: strings.CREATE_ACCOUNT.TRY_AGAIN_LATER,
       showSupportLink: true,
