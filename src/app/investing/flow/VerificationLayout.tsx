@@ -20,7 +20,14 @@ export function VerificationLayout({ items, amountCents }: VerificationLayoutPro
   return (
     <Block fullWidth>
       {amountCents ? (
-        <CustomText xxxlarge medium textCenter my2 style={styles.amount}>
+        <CustomText
+          xxxlarge
+          medium
+          textCenter
+          my2
+          maxFontSizeMultiplier={1.4}
+          style={styles.amount}
+        >
           {formatCents(amountCents)}
         </CustomText>
       ) : null}

@@ -66,7 +66,7 @@ export function Snackbar({ snackbar }: { snackbar: QueuedSnackbar }) {
         )}
       </View>
       {showSupportLink && (
-        <SupportLink inverseColors style={styles.supportLink}>
+        <SupportLink noContainer={false} alignCenter inverseColors style={styles.supportLink}>
           {strings.RESULTS.CONTACT_SUPPORT}
         </SupportLink>
       )}

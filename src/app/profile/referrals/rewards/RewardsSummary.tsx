@@ -9,7 +9,7 @@ const { REFERRAL_REWARDS } = strings;
 
 const UNKNOWN_FIGURE = '–';
 /** "Completed" still fits its third of a small phone. */
-const LARGEST_TEXT = 1.4;
+const LARGEST_TEXT = 1.2;
 
 function figuresOf(summary: ReferralSummary | null) {
   const earnedCents = (summary?.redeemedRewards ?? []).reduce(

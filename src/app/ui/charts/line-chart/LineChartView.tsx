@@ -65,7 +65,7 @@ export function LineChartView({
       {noData && (
         <View style={[styles.overlay, { bottom: size.height / 2, width: (width * 2) / 3 }]}>
           <Block p2 isTouchableOpacity onPress={noDataOnPress} style={styles.message}>
-            <CustomText textCenter style={styles.messageText}>
+            <CustomText textCenter maxFontSizeMultiplier={1.4} style={styles.messageText}>
               {noDataMessage}
             </CustomText>
           </Block>

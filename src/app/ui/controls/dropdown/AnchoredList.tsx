@@ -10,7 +10,7 @@ import { placeList, type OpenDirection } from './placeList';
 
 const EDGE = 8;
 /** The longest kind of account and its tick fit, in a text of normal size. */
-const MIN_WIDTH = 194;
+const MIN_WIDTH = 200;
 /** The half row shows that the list goes on. */
 const VISIBLE_ROWS = 5.5;
 
@@ -57,7 +57,7 @@ export function AnchoredList<Value extends string>({
         right: window.width - EDGE,
       },
       height: Math.min(aroundRows + rowCount * rowHeight, tallest),
-      minWidth: MIN_WIDTH * limitedFontScale,
+      minWidth: MIN_WIDTH * Math.max(1, limitedFontScale),
       direction: openDirection,
     });
 
