@@ -155,6 +155,13 @@ test('a bank that cannot move money yet ends the wait on the pending screen', as
   await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
 });
 
+test('a bank that is refused while micro-deposits are on their way is an error', async () => {
+  const { user } = await openLinkBank({ as: 'microDepositsPending' });
+  await linkWithPlaid(user, 'Link checking');
+
+  await findButton('Try to Connect Again');
+});
+
 test('Plaid opens once at a time, and again after it was left or failed to open', async () => {
   const { user } = await openLinkBank();
   await pressPlaid(user);

@@ -50,11 +50,17 @@ export function useBankConnection({ onPending }: BankConnectionOptions = {}) {
   function connect(send: () => Promise<unknown>, errorParams?: BankLinkErrorParams) {
     return submit(send, {
       onSuccess: async () => followUp(await reload(), errorParams),
-      async onFailure({ leavesDoubt, handled }) {
+      async onFailure({ kind, handled }) {
         // A bank may have been linked meanwhile. A lost answer has everything read again anyway.
-        const linked = leavesDoubt ? undefined : await reload();
-        if (linked?.isActive || linked?.isBeingLinked) followUp(linked, errorParams);
-        else if (!handled) showError(errorParams);
+        const hasNoAnswer = kind === 'transport' || kind === 'noPayload';
+        const linked = hasNoAnswer ? undefined : await reload();
+        if (linked?.isActive || linked?.isBeingLinked) return followUp(linked, errorParams);
+        // Only the dashboard, past onboarding, lets the user confirm them.
+        if (onPending && linked?.isMicroDepositPending && navigation.isFocused()) {
+          const params = { goBack: true, fromMicroDeposit: true };
+          return navigation.navigate(Navigation.PendingBankAccount, params);
+        }
+        if (!handled) showError(errorParams);
       },
     });
   }

@@ -71,13 +71,15 @@ test('a bank that was linked elsewhere meanwhile is found once the numbers are r
   await expectRoute('LinkBankSuccess');
 });
 
-test('numbers that were taken after all lead on once they are refused', async () => {
+test('only numbers that were taken after all lead on once they are refused', async () => {
   const { backend, user } = await renderApp({ as: 'noBank', screen: 'LinkMicroDeposit' });
   backend.fail('InitiateMicroDepositVerification', 'answerLost', { times: 1 });
   await submitNumbers('123456780', '55667788');
   await user.press(await screen.findByRole('button', { name: 'Try Again' }));
 
-  await user.press(await screen.findByRole('button', { name: 'Submit' }));
+  await submitNumbers('123456780', '55667789');
+  await user.press(await screen.findByRole('button', { name: 'Try to Connect Again' }));
+  await submitNumbers('123456780', '55667788');
   await expectRoute('PendingBankAccount');
 });
 

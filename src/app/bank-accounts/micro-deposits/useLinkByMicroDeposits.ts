@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import {
   BankAccountInfoDocument,
   FundsTransferTargetsDocument,
@@ -33,6 +33,7 @@ export function useLinkByMicroDeposits() {
   // An accepted link keeps the form shut, until the bank turns out to be faulty.
   const { submit, busy } = useSubmitGuard({ repeatable: true });
   const [acceptedLink, setAcceptedLink] = useState<AcceptedLink | null>(null);
+  const unansweredNumbers = useRef('');
 
   function suggestPlaid() {
     const params = plaidInsteadParams(strings.LINK_MICRODEPOSITS.TRY_PLAID);
@@ -66,21 +67,23 @@ export function useLinkByMicroDeposits() {
     };
   }
 
-  /** The backend also refuses numbers that it took in an earlier try. */
-  async function followRefusal() {
+  /** The backend also refuses numbers that it took in a try without an answer. */
+  async function followRefusal(numbers: string) {
     void refetchAccounts();
     mountedQueries.refetch([BankAccountInfoDocument]);
     const linked = await reloadBank();
     if (!navigation.isFocused()) return;
 
-    if (linked?.isMicroDepositPending && linked.achBankAccountId) {
+    const isTaken = numbers === unansweredNumbers.current && linked?.isMicroDepositPending;
+    if (isTaken && linked.achBankAccountId) {
       showPending({ id: linked.achBankAccountId, descriptiveName: linked.achDescriptiveName });
     } else suggestPlaid();
   }
 
-  function showFailure({ kind, handled, text }: RequestFailure) {
+  function showFailure({ kind, handled, leavesDoubt, text }: RequestFailure, numbers: string) {
+    if (leavesDoubt) unansweredNumbers.current = numbers;
     if (handled) return;
-    if (kind === 'refused') return followRefusal();
+    if (kind === 'refused') return followRefusal(numbers);
     if (!navigation.isFocused()) return;
 
     if (kind === 'noPayload') suggestPlaid();
@@ -91,7 +94,7 @@ export function useLinkByMicroDeposits() {
     if (!accountSecureId || acceptedLink) return;
     await submit(() => initiate({ ...numbers, accountSecureId }), {
       onSuccess: setAcceptedLink,
-      onFailure: showFailure,
+      onFailure: (failure) => showFailure(failure, JSON.stringify(numbers)),
     });
   }
 

@@ -32,9 +32,6 @@ function kycFacts(kycState: KycState | null) {
 
 function statusFacts(status: BankAccountStatus | null, allowsPendingBankAccount: boolean) {
   const isActive = status === BankAccountStatus.Active;
-  const isMicroDepositPending =
-    status === BankAccountStatus.PendingMicroDepositCreation ||
-    status === BankAccountStatus.PendingMicroDepositVerification;
   return {
     bankAccountStatus: status,
     bankAccountStatusDescription: (status && STATUS_DESCRIPTIONS[status]) ?? null,
@@ -43,9 +40,11 @@ function statusFacts(status: BankAccountStatus | null, allowsPendingBankAccount:
     bankAccountPending: status === BankAccountStatus.Waiting,
     noBankAccountLinked: status === BankAccountStatus.ReadyToLink,
     hasBankAccountIssue: status === BankAccountStatus.NeedsUnlink,
-    isMicroDepositPending,
-    /** Linked, and on its way to being usable. */
-    isBeingLinked: isSettingUp(status) || isMicroDepositPending,
+    isMicroDepositPending:
+      status === BankAccountStatus.PendingMicroDepositCreation ||
+      status === BankAccountStatus.PendingMicroDepositVerification,
+    /** Linked, and usable soon. */
+    isBeingLinked: isSettingUp(status),
     canInitiateFundsTransfer: isActive || (allowsPendingBankAccount && isSettingUp(status)),
   };
 }

@@ -69,13 +69,23 @@ test('a bank that breaks during the wait can be replaced', async () => {
   await expectRoute('OnboardingInvestmentAmount');
 });
 
-test('a bank that was linked elsewhere meanwhile is found once another is refused', async () => {
-  const { backend, user } = await renderOnboardingStep('OnboardingLinkBankAccount');
-  await wait(100);
-  backend.investor('onboarding').accounts.forEach((account) => linkBank(account));
+test.each([
+  ['an active bank', 'OnboardingInvestmentAmount', {}],
+  [
+    'a bank that awaits its micro-deposits',
+    'PendingBankAccount',
+    { state: 'PENDING_VERIFICATION', verificationLevel: 'MICRODEPOSITS' },
+  ],
+] as const)(
+  '%s that was linked elsewhere meanwhile is found once another is refused',
+  async (_, route, details) => {
+    const { backend, user } = await renderOnboardingStep('OnboardingLinkBankAccount');
+    await wait(100);
+    backend.investor('onboarding').accounts.forEach((account) => linkBank(account, details));
 
-  await user.press(screen.getByRole('button', { name: 'Connect My Bank' }));
-  await user.press(await screen.findByRole('button', { name: 'Link checking' }));
+    await user.press(screen.getByRole('button', { name: 'Connect My Bank' }));
+    await user.press(await screen.findByRole('button', { name: 'Link checking' }));
 
-  await expectRoute('OnboardingInvestmentAmount');
-});
+    await expectRoute(route);
+  },
+);
