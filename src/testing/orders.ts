@@ -40,6 +40,8 @@ export interface Order {
   movesOnAfterLostAnswer?: true;
   /** The request's input, less its anti-abuse fields. Asked for once the order is open. */
   input: (investor: User) => object;
+  /** A repeat changes nothing more, so a lost answer is told of as any failure. */
+  repeatsSafely?: true;
   /** The text that tells of a failure, and the button that puts it away. */
   failure: { text: string | RegExp; button: string };
   success: { route: Navigation } | { text: string | RegExp };
@@ -320,6 +322,7 @@ export const ORDERS: Order[] = [
     shows: '$75.50',
     input: () => scheduleChange(investmentSchedule),
     failure: snackbar(strings.INVESTMENT_FLOW.RECURRING_UPDATE_ERROR),
+    repeatsSafely: true,
     success: { route: Navigation.InvestmentSuccess },
     count: editedSchedules,
   },
@@ -347,6 +350,7 @@ export const ORDERS: Order[] = [
     shows: /\$500\.25/,
     input: ({ accounts }) => investedDeposit(idsOf(accounts[0]), 50_025),
     failure: GENERAL_SNACKBAR,
+    repeatsSafely: true,
     success: { route: Navigation.TransferPushNotificationPrompt },
     movesOnAfterLostAnswer: true,
     count: transfers('in'),
@@ -383,6 +387,7 @@ export const ORDERS: Order[] = [
       accountSecureId: accounts.find(({ type }) => type === 'INVESTOR_AUTO')?.id,
     }),
     failure: snackbar(strings.AQ3_SETTINGS.SAVE_FAILURE),
+    repeatsSafely: true,
     success: { route: Navigation.Dashboard },
     count: ({ accounts }) =>
       accounts.filter((each) => each.autoInvestorAccountConfig?.strategy !== 'DEFAULT').length,

@@ -1,11 +1,15 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { strings } from '@/app/vocabulary';
 import { standIns } from '@/platform/stand-ins/handle';
 import { allowLogs } from '@/testing/allowLogs';
 import { findButton, ORDERS, type Order } from '@/testing/orders';
 import { expectRoute, pressBackKey, swipeBack } from '@/testing/renderApp';
 import type { Fault } from '../../../local-backend/server/controls.ts';
+
+/** In a notice, or in the dialog of a list. */
+const IN_DOUBT = { text: strings.RESULTS.IN_DOUBT, button: /^(Dismiss message|Ok)$/ };
 
 const FAULTS: Fault[] = [{ payloadError: { detail: 'Not today' } }, 'nullPayload', 'dropped'];
 
@@ -56,11 +60,13 @@ async function open(order: Order) {
   async function failWith(fault: Fault, thenShows = order.shows) {
     backend.fail(order.operation, fault, { times: 1 });
     await send();
-    await screen.findByText(order.failure.text);
+    const isRefused = typeof fault === 'object';
+    const { text, button } = isRefused || order.repeatsSafely ? order.failure : IN_DOUBT;
+    await screen.findByText(text);
     expect(showsSuccess(order)).toBe(false);
 
-    await user.press(await findButton(order.failure.button));
-    await waitFor(() => expect(screen.queryByText(order.failure.text)).toBeNull());
+    await user.press(await findButton(button));
+    await waitFor(() => expect(screen.queryByText(text)).toBeNull());
     await expectRoute(route);
     await screen.findAllByText(thenShows);
     expect(screen.queryByTestId('loadingVeil')).toBeNull();

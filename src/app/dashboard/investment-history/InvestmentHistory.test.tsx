@@ -87,10 +87,24 @@ test('a cancellation whose answer is lost is a failure, and its row is no longer
   await askToCancel('$20.00');
   await press('Yes, Cancel');
 
-  await screen.findByText('Error. Try again');
+  await screen.findByText('Please Check First');
   expect(screen.queryByText('Investment cancelled')).toBeNull();
   await waitFor(() => expect(screen.queryByText('$20.00')).toBeNull());
   await screen.findAllByText('$10.00');
+});
+
+test('a refusal shows at once, although the last cancellation is still being told of', async () => {
+  const { backend, press } = await openToday();
+  backend.hold(LIST);
+  await askToCancel('$10.00');
+  await press('Yes, Cancel');
+  await screen.findByText('Investment cancelled');
+
+  backend.fail('CancelInvestment', { payloadError: { detail: 'Too late' } });
+  await askToCancel('$20.00');
+  await press('Yes, Cancel');
+  // The earlier notice would last for seven seconds.
+  await screen.findByText('Error. Try again', {}, { timeout: 5000 });
 });
 
 test('a failed load says so and has no pager; a failed later page keeps the way back', async () => {

@@ -27,7 +27,7 @@ export function useCancelInvestment() {
   const { mutate } = useApiMutation(CancelInvestmentDocument, {
     refetchQueries: CHANGED,
   });
-  const { submit, busy } = useSubmitGuard({ repeatable: true });
+  const { submit, busy } = useSubmitGuard({ repeatable: true, isOrder: true });
   useStayOnScreen(busy);
   // The page still offers a cancelled investment until it has reloaded.
   const [cancelledIds, setCancelledIds] = useState<string[]>([]);

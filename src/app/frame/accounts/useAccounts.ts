@@ -17,6 +17,8 @@ interface AccountsContextValue
   hasJustFinishedOnboarding: boolean;
   /** Resolves with the fresh user, or with none once signed out. Rejects when the request fails. */
   refetchAccounts: () => Promise<User | undefined>;
+  /** The same for a caller who tells of a failure, so that no banner does as well. */
+  askAccounts: () => Promise<User | undefined>;
 }
 
 export const AccountsContext = createContext<AccountsContextValue | null>(null);

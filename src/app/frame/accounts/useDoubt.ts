@@ -14,6 +14,7 @@ const LATE_CHANGE_MS = 10_000;
 export function useDoubt(recheckAccounts: () => Promise<unknown>) {
   const { mountedQueries } = useApi();
   const [lostAnswers, setLostAnswers] = useState(0);
+  const [settledAnswers, setSettledAnswers] = useState(0);
   const lateChange = useRef(Promise.resolve());
 
   useEffect(
@@ -38,7 +39,8 @@ export function useDoubt(recheckAccounts: () => Promise<unknown>) {
       await readEverything();
       await sleep(LATE_CHANGE_MS);
       await readEverything();
-      if (!isOver) setLostAnswers(0);
+      // Not back to 0: another answer may have been lost in this very moment.
+      if (!isOver) setSettledAnswers(lostAnswers);
     })();
     return () => {
       isOver = true;
@@ -47,7 +49,7 @@ export function useDoubt(recheckAccounts: () => Promise<unknown>) {
 
   return {
     /** From the lost answer until everything has been read for the second time. */
-    accountsInDoubt: lostAnswers > 0,
+    accountsInDoubt: lostAnswers > settledAnswers,
     /** Resolves once the backend has had ten seconds for the change whose answer was lost last. */
     untilCarriedOut: () => lateChange.current,
   };

@@ -59,5 +59,6 @@ export function useFetchAccounts() {
     accountsFailed: failed,
     ...doubt,
     refetchAccounts,
+    askAccounts: () => refetchAccounts().finally(() => setAccountsError(null)),
   };
 }

@@ -37,6 +37,11 @@ export class TransportError extends Error {
   }
 }
 
+/** A 4xx is an answer: nothing has been carried out, nor will be. */
+export function isTurnedAway(error: unknown) {
+  return error instanceof TransportError && String(error.statusCode).startsWith('4');
+}
+
 export function isAbandoned(error: unknown) {
   return error instanceof TransportError && error.kind === 'abandoned';
 }

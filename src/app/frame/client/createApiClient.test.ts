@@ -38,7 +38,7 @@ test('the request for an app token gives up early, since a log-in can be waiting
   globalThis.fetch = () => new Promise(() => undefined);
   const request = requestAppToken(createClient());
 
-  jest.advanceTimersByTime(10_000);
+  jest.advanceTimersByTime(30_000);
   await expect(request).rejects.toThrow('Network request failed');
   jest.useRealTimers();
 });

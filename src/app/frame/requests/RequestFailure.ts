@@ -1,3 +1,4 @@
+import { isTurnedAway } from '@/app/frame/client/TransportError';
 import type { ApiErrorList } from '@/app/frame/errors/parseGraphErrors';
 import { strings } from '@/app/vocabulary';
 
@@ -41,7 +42,8 @@ export class RequestFailure<Payload = unknown> extends Error {
     const text = details.text?.trim() ? details.text : strings.RESULTS.ERROR_MESSAGE;
     super(text, { cause: details.cause });
     this.kind = kind;
-    this.leavesDoubt = kind === 'transport' || kind === 'noPayload';
+    this.leavesDoubt =
+      kind === 'noPayload' || (kind === 'transport' && !isTurnedAway(details.cause));
     this.text = text;
     this.handled = details.handled ?? false;
     this.errors = details.errors ?? [];

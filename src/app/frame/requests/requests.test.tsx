@@ -146,16 +146,11 @@ describe('a mutation', () => {
 
 describe('after a mutation that may have been carried out', () => {
   const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  const accounts = json({ fetchUserByClient: {} });
 
-  test.each([
-    ['a dropped connection', dropped],
-    ['a 500', json({}, 500)],
-    ['GraphQL errors', () => new Response('{"errors":[{"message":"No"}]}')],
-    ['no payload', json({ pay: null })],
-    ['no data', noData],
-  ])('the accounts are asked, then the rest, and all once more (%s)', async (_, response) => {
+  /** Sends the mutation once the accounts and the balance are there. */
+  async function renderPay() {
     jest.useFakeTimers({ advanceTimers: true });
-    const accounts = json({ fetchUserByClient: {} });
     const { result } = await renderHook(
       () => ({
         ...useDoubt(useApiQuery(AccountsDocument, { variables: { typeNames: [] } }).recheck),
@@ -166,7 +161,19 @@ describe('after a mutation that may have been carried out', () => {
     );
     await respond(0, accounts);
     await respond(1, json({ balance: 10 }));
-    await start(() => result.current.mutate({ input: { cents: 5 } }));
+    const pay = () => start(() => result.current.mutate({ input: { cents: 5 } }));
+    await pay();
+    return { result, pay };
+  }
+
+  test.each([
+    ['a dropped connection', dropped],
+    ['a 500', json({}, 500)],
+    ['GraphQL errors', () => new Response('{"errors":[{"message":"No"}]}')],
+    ['no payload', json({ pay: null })],
+    ['no data', noData],
+  ])('the accounts are asked, then the rest, and all once more (%s)', async (_, response) => {
+    const { result } = await renderPay();
     await respond(2, response);
     const reports = standIns.callsTo('errorReporter.error').length;
 
@@ -185,6 +192,20 @@ describe('after a mutation that may have been carried out', () => {
     expect(result.current).toMatchObject({ data: { balance: 5 }, accountsInDoubt: false });
     await wait(60_000);
     expect(requests).toHaveLength(8);
+  });
+
+  test('a connection that drops during the last read takes another answer, which counts too', async () => {
+    const { result, pay } = await renderPay();
+    await respond(2, dropped);
+    await respond(3, accounts);
+    await respond(4, json({ balance: 10 }));
+    await wait(10_000);
+    await respond(5, accounts);
+    await pay();
+    await act(async () => requests.slice(6).forEach((request) => request.respond(dropped())));
+
+    await respond(8, accounts);
+    expect(result.current.accountsInDoubt).toBe(true);
   });
 });
 

@@ -3,6 +3,8 @@ import { isAbandoned } from '@/app/frame/client/TransportError';
 import { useHoldInterruptions } from '@/app/frame/navigation/interruptions';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
+import { useScreenSnackbar } from '@/app/ui/overlay/useScreenSnackbar';
+import { strings } from '@/app/vocabulary';
 import { errorReporter } from '@/platform/error-reporting';
 import { asRequestFailure, RequestFailure } from './RequestFailure';
 
@@ -12,6 +14,13 @@ interface Outcomes<Result> {
   /** The guard is armed again once this has run. */
   onFailure?: (failure: RequestFailure) => unknown;
 }
+
+const IN_DOUBT = {
+  title: strings.RESULTS.IN_DOUBT_TITLE,
+  body: strings.RESULTS.IN_DOUBT,
+  showSupportLink: true,
+  duration: 0,
+};
 
 /** Runs `send` and its outcome. Resolves with whether it succeeded, and never rejects. */
 async function attempt<Result>(send: () => Promise<Result>, outcomes: Outcomes<Result>) {
@@ -38,7 +47,7 @@ async function attempt<Result>(send: () => Promise<Result>, outcomes: Outcomes<R
 /**
  * One order for one intent. `submit` ignores every call from the first one on, even within the same
  * frame, until `send` rejects. After a success it stays shut for as long as the screen lives. Each
- * try takes the notices of earlier failures away.
+ * try takes earlier notices away, so that its own outcome shows at once.
  *
  *     const { submit, busy, locked } = useSubmitGuard();
  *
@@ -52,9 +61,13 @@ async function attempt<Result>(send: () => Promise<Result>, outcomes: Outcomes<R
  *
  * `send` holds the request and nothing after it, and must reject when the request fails. For what
  * may rightly be done again (Save, Resend, a log-in that leads to MFA), pass `{ repeatable: true }`.
+ *
+ * An order whose answer is lost may have gone through, and whoever is told to try again pays twice.
+ * With `{ isOrder: true }` the guard tells of that itself, in place of `onFailure`.
  */
-export function useSubmitGuard({ repeatable = false } = {}) {
-  const { removeFailures } = useOverlay();
+export function useSubmitGuard({ repeatable = false, isOrder = false } = {}) {
+  const { removeSnackbars } = useOverlay();
+  const showSnackbar = useScreenSnackbar();
   const isShut = useRef(false);
   const [state, setState] = useState<'idle' | 'busy' | 'succeeded'>('idle');
   // A link would take the screen away, and with it the outcome and whatever step is left.
@@ -65,9 +78,13 @@ export function useSubmitGuard({ repeatable = false } = {}) {
       if (isShut.current) return;
       isShut.current = true;
       setState('busy');
-      removeFailures();
+      removeSnackbars();
 
-      const succeeded = await attempt(send, outcomes);
+      const succeeded = await attempt(send, {
+        ...outcomes,
+        onFailure: (failure) =>
+          isOrder && failure.leavesDoubt ? showSnackbar(IN_DOUBT) : outcomes.onFailure?.(failure),
+      });
       isShut.current = succeeded && !repeatable;
       setState(succeeded ? 'succeeded' : 'idle');
     },

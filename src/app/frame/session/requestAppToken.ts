@@ -3,7 +3,7 @@ import type { ApiClient } from '@/app/frame/client/createApiClient';
 import { withBearerPrefix } from './tokens';
 
 /** Whoever logs in before there is a token waits for it. */
-const DEADLINE_MS = 10_000;
+const DEADLINE_MS = 30_000;
 
 /** Joins the request that is out, if any. An answer can hold a token, an error, both or neither. */
 export async function requestAppToken(client: ApiClient) {

@@ -25,7 +25,7 @@ function failureMessage({ text }: RequestFailure) {
 export function useSubmitDocument() {
   const { kycState } = useAccounts();
   const { imageType, setAreDocumentsSubmitted } = useKYC();
-  const { enqueueSnackbar, removeFailures } = useOverlay();
+  const { enqueueSnackbar, removeSnackbars } = useOverlay();
   const { uploadImage } = useUploadImage();
   const { uploadDwollaVerificationDocuments } = useUploadDwollaVerificationDocuments();
   const navigation = useAppNavigation();
@@ -34,14 +34,14 @@ export function useSubmitDocument() {
     [Pending, InformationRequired, ActiveHasCompletedKyc],
     () => {
       setAreDocumentsSubmitted(true);
-      removeFailures();
+      removeSnackbars();
     },
   );
 
   // No document is asked for any more, and none is being looked at. The user goes on as after a log-in.
   const isWithdrawn = kycState === ActiveHasNotCompletedKyc || kycState === Broken;
   useWhenInView(isWithdrawn && !submitting, () => {
-    removeFailures();
+    removeSnackbars();
     void setNavigationState(NavigationState.SignedIn);
     setIncludeKYCFlow(false);
     navigation.reset({ name: Navigation.PostLoginLoading });

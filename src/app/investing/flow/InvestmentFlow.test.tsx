@@ -45,7 +45,7 @@ test.each([
     backend.fail(operation, 'nullPayload', { times: 1 });
 
     await press('Invest');
-    await press('Try Again');
+    await press('Dismiss message');
     await expectRoute('InvestmentVerification');
     expect(screen.queryByText('Frequency:') !== null).toBe(operation === SCHEDULE);
     expect(screen.queryByText('Starting on:')).toBeNull();

@@ -63,7 +63,7 @@ test('a failed purchase can be sent again, and looking at a loan meanwhile does 
   const { backend, user } = await openReviewAndConsent();
   backend.fail(PURCHASE, 'nullPayload', { times: 1 });
   await user.press(await findButton('Invest'));
-  await user.press(await findButton('Try Again'));
+  await user.press(await findButton('Dismiss message'));
 
   const answer = backend.hold(PURCHASE);
   await user.press(await findButton('Invest'));

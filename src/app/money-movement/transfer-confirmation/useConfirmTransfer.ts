@@ -18,7 +18,7 @@ export function useConfirmTransfer(transfer: FundsTransferParams) {
   const { storedFundsTransfer, setStoredFundsTransfer, setStoredActiveInvestment } = useAccounts();
   const { enqueueSnackbar } = useOverlay();
   const { parseAndLogError } = useParseError();
-  const { submit, locked } = useSubmitGuard();
+  const { submit, locked } = useSubmitGuard({ isOrder: true });
   useStayOnScreen(locked);
   const send = useSendTransfer();
   const report = useTransferAnalytics();

@@ -57,7 +57,7 @@ test('a schedule that was made though its answer was lost counts as a duplicate'
   await user.press(await screen.findByRole('radio', { name: 'Weekly' }));
   await user.press(await findButton('Continue'));
   await user.press(await findButton('Move Money'));
-  await screen.findByText('Error');
+  await screen.findByText('Please Check First');
 
   await pressBackKey();
   await expectRoute('RecurringTransfers');

@@ -22,7 +22,7 @@ test('a transfer is cancelled only when confirmed, and its row stays when that f
 
   backend.fail(REMOVE, 'nullPayload', { times: 1 });
   await answerCancel('Yes, Cancel');
-  await screen.findByText('Cancel Failed');
+  await screen.findByText('Please Check First');
   await user.press(screen.getByTestId('modalBackdrop', { includeHiddenElements: true }));
   await user.press(screen.getByRole('button', { name: 'Ok' }));
   await screen.findByText('Recurring Transfers & Investments (3)');

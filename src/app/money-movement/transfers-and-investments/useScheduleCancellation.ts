@@ -4,6 +4,7 @@ import { useInFlight } from '@/app/frame/requests/useInFlight';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { strings } from '@/app/vocabulary';
 
+const { IN_DOUBT_TITLE, IN_DOUBT } = strings.RESULTS;
 const copyByKind = { transfer: strings.TRANSFERS, investment: strings.INVESTMENT_FLOW };
 
 /** Gives a function that asks before a schedule is removed, and tells when that has failed. */
@@ -15,21 +16,21 @@ export function useScheduleCancellation() {
   return (kind: keyof typeof copyByKind, remove: () => Promise<unknown>) => {
     const texts = copyByKind[kind];
 
-    function showFailure() {
+    function showFailure(leavesDoubt: boolean) {
       openModal({
-        title: texts.CANCEL_FAIL_TITLE,
-        message: texts.CANCEL_FAIL_MESSAGE,
+        title: leavesDoubt ? IN_DOUBT_TITLE : texts.CANCEL_FAIL_TITLE,
+        message: leavesDoubt ? IN_DOUBT : texts.CANCEL_FAIL_MESSAGE,
         buttonText: texts.CANCEL_FAIL_BUTTON,
         noClose: true,
         // Only its button closes it: a stray press must not hide that the debit goes on.
-        onBackdropPress: showFailure,
+        onBackdropPress: () => showFailure(leavesDoubt),
       });
     }
 
     function fail(thrown: unknown) {
-      const { text, handled } = asRequestFailure(thrown);
+      const { text, handled, leavesDoubt } = asRequestFailure(thrown);
       console.log(`Error removing recurring ${kind} schedule:`, text);
-      if (!handled) showFailure();
+      if (!handled) showFailure(leavesDoubt);
     }
 
     // The modal ignores presses until its handler has settled, so the removal is sent once.

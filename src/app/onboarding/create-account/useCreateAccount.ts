@@ -15,7 +15,7 @@ export function useCreateAccount() {
   const signUp = useSignUpForm();
   const { setNavigationState } = useNavigationContext();
   const { getStringFeatureFlag } = useFeatureFlag();
-  const { enqueueSnackbar, removeFailures } = useOverlay();
+  const { enqueueSnackbar, removeSnackbars } = useOverlay();
   const { parseAndLogError } = useParseError(Navigation.SignUpCreateAccount);
   const { registerOnboardingUser } = useRegisterOnboardingUser();
   const { submitStep, busy } = useStepSubmit({ repeatable: false });
@@ -23,7 +23,7 @@ export function useCreateAccount() {
   useStayOnScreen(busy);
 
   function openWaitlist(address: string) {
-    removeFailures();
+    removeSnackbars();
     links
       .open(address)
       .catch((failure: unknown) => enqueueSnackbar({ body: parseAndLogError(failure) }));

@@ -30,7 +30,7 @@ export function usePrepareInvestment({ amountCents, error, bank }: FirstAmount) 
   const { canGoToNextStep, moveOn, hasMovedOn } = useNextStep();
   const { sendEvent, sendMonetaryEvent } = useAnalytics();
   const { parseAndLogError } = useParseError(SCREEN);
-  const { enqueueSnackbar, removeFailures } = useOverlay();
+  const { enqueueSnackbar, removeSnackbars } = useOverlay();
 
   const reads = allReads(bank, offering, targets);
   const refresh = useReloadForm(reads);
@@ -72,7 +72,7 @@ export function usePrepareInvestment({ amountCents, error, bank }: FirstAmount) 
 
   /** An order that had no answer may have been placed, and then there is nothing to prepare. */
   function submit() {
-    removeFailures();
+    removeSnackbars();
     if (!accounts.accountsInDoubt) return prepare();
     return whileInFlight(order.hasBeenPlaced()).then(
       (isPlaced) => isPlaced || prepare(),

@@ -107,6 +107,16 @@ describe('after a lost answer', () => {
   const dismissFailure = async (user: App['user']) =>
     user.press(await findButton('Dismiss message'));
 
+  async function investAnotherAmount(user: App['user']) {
+    await dismissFailure(user);
+    await pressBackKey();
+    await expectRoute('OnboardingInvestmentAmount');
+    await user.press(await screen.findByRole('radio', { name: '$2,500' }));
+    await user.press(await findButton('Continue'));
+    await user.press(await findButton('Invest'));
+    await wait(10_000);
+  }
+
   test('a press orders again only when the accounts deny the order', async () => {
     const { backend, user, invest } = await openConfirmation();
     backend.fail(ORDER, 'answerLost', { times: 1 });
@@ -117,6 +127,7 @@ describe('after a lost answer', () => {
     await user.press(invest);
     await wait(10_000);
     await dismissFailure(user);
+    expect(screen.queryByText('Network request failed')).toBeNull();
 
     backend.heal();
     await user.press(invest);
@@ -129,18 +140,30 @@ describe('after a lost answer', () => {
     const { backend, user, invest } = await openConfirmation();
     backend.fail(ORDER, { carriedOutAfterMs: 5000 }, { times: 1 });
     await user.press(invest);
-    await dismissFailure(user);
-    await pressBackKey();
-    await expectRoute('OnboardingInvestmentAmount');
-    await user.press(await screen.findByRole('radio', { name: '$2,500' }));
-    await user.press(await findButton('Continue'));
-    await user.press(await findButton('Invest'));
-    await wait(10_000);
+    await investAnotherAmount(user);
 
     await expectRoute('TransferPushNotificationPrompt');
     expect(backend.investor('onboarding').transfers).toMatchObject([{ amountCents: 50_000 }]);
     expect(completions()).toHaveLength(1);
     await user.press(await findButton('No, Thank You'));
     expect(await screen.findByText('+$500.00')).toBeOnTheScreen();
+  });
+
+  test('a second lost order is waited for too, and no summary names either', async () => {
+    const { backend, user, invest } = await openConfirmation();
+    backend.fail(ORDER, { carriedOutAfterMs: 5000 }, { times: 1 });
+    backend.fail(ORDER, 'dropped', { times: 1 });
+    await user.press(invest);
+    await investAnotherAmount(user);
+    await dismissFailure(user);
+    await user.press(await findButton('Invest'));
+    await wait(10_000);
+
+    await expectRoute('TransferPushNotificationPrompt');
+    expect(backend.investor('onboarding').transfers).toMatchObject([{ amountCents: 250_000 }]);
+    await user.press(await findButton('No, Thank You'));
+    await expectRoute('Dashboard');
+    await wait(2000);
+    expect(screen.queryByText(/You will be fully invested/)).toBeNull();
   });
 });

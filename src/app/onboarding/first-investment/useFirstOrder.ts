@@ -9,7 +9,7 @@ import { useFinishOnboarding } from './useFinishOnboarding';
  * too, and leads on from whichever step is shown.
  */
 export function useFirstOrder() {
-  const { isOnboarding, hasJustFinishedOnboarding, refetchAccounts } = useAccounts();
+  const { isOnboarding, hasJustFinishedOnboarding, askAccounts } = useAccounts();
   const { lostOrders } = useInvestments();
   // Of two that differ, nobody knows which was carried out.
   const isSure = new Set(lostOrders.map(({ amountCents }) => amountCents)).size === 1;
@@ -26,7 +26,7 @@ export function useFirstOrder() {
    * Rejects when that fails.
    */
   async function hasBeenPlaced() {
-    const user = await refetchAccounts();
+    const user = await askAccounts();
     return hasJustFinishedOnboarding || (isOnboarding && user?.isOnboarding === false);
   }
 

@@ -112,6 +112,30 @@ describe('the contact', () => {
     expect(screen.queryByText(TRY_LATER)).toBeNull();
   });
 
+  test("a code's failure does not follow whoever leaves, nor turn up later", async () => {
+    const { backend, fill, press } = await openSignUp();
+    backend.fail('CompleteEmailVerification', { status: 500 });
+    await fill('Email Address', EMAIL);
+    await press('Continue');
+    await fill('Verification code', DEMO_CODE);
+    await screen.findByText(TRY_LATER);
+    await press('Close');
+    await waitFor(() => expect(screen.queryByText(TRY_LATER)).toBeNull());
+
+    const answer = backend.hold('CompleteEmailVerification');
+    await press('Continue');
+    await fill('Verification code', DEMO_CODE);
+    await press('Close');
+    await waitFor(() =>
+      expect(
+        screen.queryByLabelText('Verification code', { includeHiddenElements: true }),
+      ).toBeNull(),
+    );
+    await act(async () => answer());
+    await waitFor(() => expect(standIns.callsTo('errorReporter.error')).toHaveLength(2));
+    expect(screen.queryByText(TRY_LATER)).toBeNull();
+  });
+
   test('a verified phone does not vouch for the address that was given before it', async () => {
     const { backend, fill, press, verify } = await openSignUp({
       [DarkFlag.ShowSignUpPhoneVerification]: true,

@@ -1,7 +1,6 @@
-import { useEffect, useRef } from 'react';
 import type { RequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
-import { useOverlay } from '@/app/ui/overlay/useOverlay';
+import { useScreenSnackbar } from '@/app/ui/overlay/useScreenSnackbar';
 import { strings } from '@/app/vocabulary';
 import { useNextStep } from './useNextStep';
 
@@ -14,21 +13,16 @@ type ExplainFailure = (failure: RequestFailure) => boolean;
  */
 export function useStepSubmit({ repeatable = true } = {}) {
   const { moveOn, hasMovedOn } = useNextStep();
-  const { enqueueSnackbar, removeSnackbarById } = useOverlay();
+  const showSnackbar = useScreenSnackbar();
   const { submit, busy } = useSubmitGuard({ repeatable });
-  const noticeId = useRef('');
 
-  // The lasting snackbar would follow whoever leaves the step.
-  useEffect(() => () => removeSnackbarById(noticeId.current), [removeSnackbarById]);
-
-  function showFailure() {
-    noticeId.current = enqueueSnackbar({
+  const showFailure = () =>
+    showSnackbar({
       title: strings.RESULTS.ERROR_TITLE,
       body: strings.CREATE_ACCOUNT.TRY_AGAIN_LATER,
       showSupportLink: true,
       duration: 0,
     });
-  }
 
   function submitStep(send: () => Promise<unknown>, explainFailure?: ExplainFailure) {
     if (hasMovedOn()) return;

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useSignUpForm } from '@/app/frame/drafts/useSignUpForm';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
-import { useOverlay } from '@/app/ui/overlay/useOverlay';
+import { useScreenSnackbar } from '@/app/ui/overlay/useScreenSnackbar';
 import { getSnackbarPresetByVerifyError } from './getSnackbarPresetByVerifyError';
 import {
   useCompleteEmailVerification,
@@ -17,7 +17,7 @@ import {
 /** Sends the typed code. After a success it stays busy until the host screen has moved on. */
 export function useCodeCompletion(target: VerificationTarget, { byEmail }: { byEmail: boolean }) {
   const navigation = useNavigation();
-  const { enqueueSnackbar } = useOverlay();
+  const showSnackbar = useScreenSnackbar();
   const { confirmContact } = useSignUpForm();
   const { completeEmailVerification } = useCompleteEmailVerification();
   const { completeSmsVerification } = useCompleteSmsVerification();
@@ -39,7 +39,7 @@ export function useCodeCompletion(target: VerificationTarget, { byEmail }: { byE
         confirmContact(target.secureId);
       },
       onFailure: (failure) =>
-        failure.handled || enqueueSnackbar(getSnackbarPresetByVerifyError(failure)),
+        failure.handled || showSnackbar(getSnackbarPresetByVerifyError(failure)),
     });
   }
 

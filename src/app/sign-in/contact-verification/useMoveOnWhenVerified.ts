@@ -11,13 +11,13 @@ export function useMoveOnWhenVerified(isVerified: boolean, { byEmail }: { byEmai
   const isFocused = useIsFocused();
   const { isOnboarding } = useAccounts();
   const { sendEvent } = useAnalytics();
-  const { closeModal, enqueueSnackbar, removeFailures } = useOverlay();
+  const { closeModal, enqueueSnackbar, removeSnackbars } = useOverlay();
   const hasMovedOn = useRef(false);
 
   const moveOn = useEffectEvent(() => {
     // The user may be wondering whether to sign out instead.
     closeModal();
-    removeFailures();
+    removeSnackbars();
     if (isOnboarding) {
       void sendEvent(
         byEmail ? AnalyticsEvent.OnboardingEmailConfirmed : AnalyticsEvent.OnboardingPhoneConfirmed,

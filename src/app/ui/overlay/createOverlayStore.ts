@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { SnackbarType } from '@/app/vocabulary';
 import { device } from '@/platform/device';
 import type { ModalHandler, ModalOptions, QueuedSnackbar, SnackbarOptions } from './overlayOptions';
 import type { SheetHandle } from './useDueSheet';
@@ -41,11 +40,9 @@ export function createOverlayStore() {
     update({ snackbars: state.snackbars.filter((snackbar) => snackbar.id !== id) });
   }
 
-  /** For a new try: what went wrong before it no longer matters, and would cover its outcome. */
-  function removeFailures() {
-    const isFailure = ({ type = SnackbarType.Error }: SnackbarOptions) =>
-      type === SnackbarType.Error;
-    update({ snackbars: state.snackbars.filter((snackbar) => !isFailure(snackbar)) });
+  /** For a new try: what became of earlier ones no longer matters, and would cover its outcome. */
+  function removeSnackbars() {
+    update({ snackbars: [] });
   }
 
   /** Returns the snackbar's id, or "" when the same one was queued a moment ago. */
@@ -162,7 +159,7 @@ export function createOverlayStore() {
     calls: {
       enqueueSnackbar,
       removeSnackbarById,
-      removeFailures,
+      removeSnackbars,
       expandBottomSheet,
       collapseBottomSheet,
       bottomSheetRef,

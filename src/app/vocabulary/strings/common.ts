@@ -5,6 +5,9 @@ export const common = {
     ERROR_TITLE: 'Uh-Oh!',
     // A snackbar with exactly this body stays open and offers the support link.
     ERROR_MESSAGE: 'It appears there was an error.',
+    IN_DOUBT_TITLE: 'Please Check First',
+    IN_DOUBT:
+      'We got no answer, so this may have gone through. Please look at your account in a minute, before you try again.',
     BIOMETRIC_ERROR_MESSAGE: 'Biometric registration canceled.',
     NETWORK_CONNECTION:
       'It appears there was an error.  Your device may not have a reliable network connection.',

@@ -29,7 +29,7 @@ test('a cancel that brings no payload is a failure, and the run stays', async ()
 
   await cancelRun(user);
 
-  expect(await screen.findByText('Error. Try again')).toBeOnTheScreen();
+  expect(await screen.findByText('Please Check First')).toBeOnTheScreen();
   expect(await screen.findByTestId('cancellableStrip')).toBeOnTheScreen();
 });
 
@@ -39,7 +39,7 @@ test('a run that was cancelled though the answer was lost is not offered again',
 
   await cancelRun(user);
 
-  await screen.findByText('Error. Try again');
+  await screen.findByText('Please Check First');
   await waitFor(() => expect(screen.queryByTestId('cancellableStrip')).toBeNull());
 });
 

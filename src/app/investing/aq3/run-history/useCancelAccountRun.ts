@@ -28,7 +28,7 @@ export function useCancelAccountRun({ onCompleted, onError }: Outcomes) {
   const { mutate } = useApiMutation(CancelAutoInvestorAccountRunDocument, {
     refetchQueries: CHANGED,
   });
-  const { submit, busy } = useSubmitGuard({ repeatable: true });
+  const { submit, busy } = useSubmitGuard({ repeatable: true, isOrder: true });
   useStayOnScreen(busy);
 
   const cancelInvestment = (id: string) =>

@@ -46,7 +46,7 @@ export function usePlaceInvestment(draft: ProductInvestment, { onPlaced, onError
   const schedules = useRecurringFTLinkedInvestmentsSchedules(REPORTING);
   const { createTransferLinkedInvestment } = useCreateTransferLinkedInvestment(REPORTING);
   const { placePurchaseOrder } = usePlacePurchaseOrder();
-  const { submit, busy, succeeded } = useSubmitGuard();
+  const { submit, busy, succeeded } = useSubmitGuard({ isOrder: true });
 
   const handleRecurringInvestment = ({ input }: RecurringOrder) =>
     schedules.createRecurringFtLinkedInvestmentSchedule({ input });

@@ -25,7 +25,7 @@ export function useStrategyPurchase({ strategy, investingAmountCents }: ActiveIn
   const { sendWizardAmount } = useWizardEvents();
   const moveOn = useMoveOn();
   const { schedulePredefinedInvestmentStrategy } = useSchedulePredefinedInvestmentStrategy();
-  const { submit, busy } = useSubmitGuard();
+  const { submit, busy } = useSubmitGuard({ isOrder: true });
   useStayOnScreen(busy);
 
   function complete(amountCents: number) {
