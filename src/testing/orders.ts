@@ -40,7 +40,7 @@ export interface Order {
   movesOnAfterLostAnswer?: true;
   /** The request's input, less its anti-abuse fields. Asked for once the order is open. */
   input: (investor: User) => object;
-  /** A repeat changes nothing more, so a lost answer is told of as any failure. */
+  /** A new try places no second order, so a lost answer is told of as any failure. */
   repeatsSafely?: true;
   /** The text that tells of a failure, and the button that puts it away. */
   failure: { text: string | RegExp; button: string };

@@ -55,7 +55,7 @@ export function useBankConnection({ onPending }: BankConnectionOptions = {}) {
         const hasNoAnswer = kind === 'transport' || kind === 'noPayload';
         const linked = hasNoAnswer ? undefined : await reload();
         if (linked?.isActive || linked?.isBeingLinked) return followUp(linked, errorParams);
-        // Only the dashboard, past onboarding, lets the user confirm them.
+        // In onboarding, nothing else leads to the dashboard, where micro-deposits are confirmed.
         if (onPending && linked?.isMicroDepositPending && navigation.isFocused()) {
           const params = { goBack: true, fromMicroDeposit: true };
           return navigation.navigate(Navigation.PendingBankAccount, params);

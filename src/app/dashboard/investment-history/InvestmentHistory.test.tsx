@@ -81,7 +81,7 @@ test("cancelling the last page's only purchase turns back a page", async () => {
   expect(investmentsOf(backend)).toHaveLength(10);
 });
 
-test('a cancellation whose answer is lost is a failure, and its row is no longer on offer', async () => {
+test('a cancellation whose answer is lost is told of as uncertain, and its row is no longer on offer', async () => {
   const { backend, press } = await openToday();
   backend.fail('CancelInvestment', 'answerLost');
   await askToCancel('$20.00');

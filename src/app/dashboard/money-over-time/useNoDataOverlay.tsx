@@ -29,7 +29,7 @@ export function useNoDataOverlay(noTransactions: boolean) {
     return formatString(
       copy.NO_DATA_FUNDS_POSTED,
       wholeDollars(fundsCents),
-      <CustomText noContainer underline defaultLineHeight>
+      <CustomText noContainer underline defaultLineHeight maxFontSizeMultiplier={1.4}>
         {copy.INVEST_NOW}
       </CustomText>,
     );

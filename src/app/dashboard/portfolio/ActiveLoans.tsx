@@ -4,9 +4,9 @@ import { strings } from '@/app/vocabulary';
 
 export function ActiveLoans({ count }: { count: number | null | undefined }) {
   return (
-    <CustomText maxFontSizeMultiplier={1.4} light style={styles.line}>
+    <CustomText light maxFontSizeMultiplier={1.2} style={styles.line}>
       {strings.PORTFOLIO_SCREEN.ACTIVE_LOANS}
-      <CustomText noContainer bold maxFontSizeMultiplier={1.4}>
+      <CustomText noContainer bold maxFontSizeMultiplier={1.2}>
         {count}
       </CustomText>
     </CustomText>

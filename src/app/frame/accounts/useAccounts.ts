@@ -17,7 +17,7 @@ interface AccountsContextValue
   hasJustFinishedOnboarding: boolean;
   /** Resolves with the fresh user, or with none once signed out. Rejects when the request fails. */
   refetchAccounts: () => Promise<User | undefined>;
-  /** The same for a caller who tells of a failure, so that no banner does as well. */
+  /** The same, but no banner tells of a failure: the caller does, or can go on without an answer. */
   askAccounts: () => Promise<User | undefined>;
 }
 

@@ -194,7 +194,7 @@ describe('after a mutation that may have been carried out', () => {
     expect(requests).toHaveLength(8);
   });
 
-  test('a connection that drops during the last read takes another answer, which counts too', async () => {
+  test('an answer that is lost during the last read counts too', async () => {
     const { result, pay } = await renderPay();
     await respond(2, dropped);
     await respond(3, accounts);

@@ -25,7 +25,7 @@ export function VerificationLayout({ items, amountCents }: VerificationLayoutPro
           medium
           textCenter
           my2
-          maxFontSizeMultiplier={1.4}
+          maxFontSizeMultiplier={1.2}
           style={styles.amount}
         >
           {formatCents(amountCents)}

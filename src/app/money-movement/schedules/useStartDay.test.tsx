@@ -65,15 +65,18 @@ test.each([
   async ({ operation, open, button, pattern }) => {
     const { backend, user } = await open();
     await screen.findByText(format(addDays(MIDNIGHT, -1), pattern));
+    backend.fail(operation, 'dropped', { times: 1 });
+    await user.press(await findButton(button));
+    await screen.findByText('Please Check First');
     jest.setSystemTime(MIDNIGHT);
 
     await user.press(await findButton(button));
     await screen.findByText('Check the start date');
     expect(screen.getByText(format(NEW_DAY, pattern))).toBeOnTheScreen();
-    expect(backend.requestsTo(operation)).toEqual([]);
+    expect(backend.requestsTo(operation)).toHaveLength(1);
 
     await user.press(await findButton(button));
-    await waitFor(() => expect(backend.requestsTo(operation)).toHaveLength(1));
+    await waitFor(() => expect(backend.requestsTo(operation)).toHaveLength(2));
     expect(screen.queryByText('Check the start date')).toBeNull();
     expect(JSON.stringify(backend.requestsTo(operation))).toContain(format(NEW_DAY, 'yyyy-MM-dd'));
   },

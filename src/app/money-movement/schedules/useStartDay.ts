@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { SnackbarType, strings } from '@/app/vocabulary';
 import { hasStartDay, upcomingDay } from './scheduleDays';
@@ -10,20 +10,19 @@ export function useStartDay(
   wanted: string | Date | undefined,
   interval: string | null | undefined,
 ) {
-  const { enqueueSnackbar, removeSnackbarById } = useOverlay();
+  const { enqueueSnackbar, removeSnackbars } = useOverlay();
   const [checkedAt, setCheckedAt] = useState(() => new Date());
-  const noticeId = useRef('');
   const startDay = upcomingDay(wanted, checkedAt);
 
   /** Calls `send`, unless the day on the screen has passed: the user must see its successor first. */
   function withStartDay(send: (day: string | undefined) => unknown) {
-    removeSnackbarById(noticeId.current);
+    removeSnackbars();
     const now = new Date();
     const day = upcomingDay(startDay, now);
     if (day === startDay || !hasStartDay(interval)) return void send(day);
 
     setCheckedAt(now);
-    noticeId.current = enqueueSnackbar({
+    enqueueSnackbar({
       type: SnackbarType.Info,
       title: START_MOVED_TITLE,
       body: START_MOVED_MESSAGE,

@@ -1,11 +1,11 @@
 import { screen } from '@testing-library/react-native';
 import { allowLogs } from '@/testing/allowLogs';
-import { renderApp } from '@/testing/renderApp';
+import { expectRoute, renderApp } from '@/testing/renderApp';
 import { swipeRow } from '@/testing/screenQueries';
 
 const REMOVE = 'RemoveRecurringTransferSchedule';
 
-test('a transfer is cancelled only when confirmed, and its row stays when that fails', async () => {
+async function openSchedules() {
   allowLogs('Error removing recurring transfer schedule');
   const { user, backend } = await renderApp({
     as: 'seasoned',
@@ -16,7 +16,11 @@ test('a transfer is cancelled only when confirmed, and its row stays when that f
     await swipeRow('recurringInvestment0', 'Cancel');
     await user.press(await screen.findByRole('button', { name: answer }));
   }
+  return { user, backend, answerCancel };
+}
 
+test('a transfer is cancelled only when confirmed, and its row stays when that fails', async () => {
+  const { user, backend, answerCancel } = await openSchedules();
   await answerCancel('Not now');
   expect(backend.requestsTo(REMOVE)).toEqual([]);
 
@@ -29,4 +33,13 @@ test('a transfer is cancelled only when confirmed, and its row stays when that f
 
   await answerCancel('Yes, Cancel');
   expect(await screen.findByText('Recurring Transfers & Investments (2)')).toBeOnTheScreen();
+});
+
+test('an outage does not hide that the cancellation may have gone through', async () => {
+  const { backend, answerCancel } = await openSchedules();
+  backend.fail(REMOVE, { status: 503 });
+  await answerCancel('Yes, Cancel');
+
+  await expectRoute('MaintenanceMode');
+  await screen.findByText('Please Check First');
 });

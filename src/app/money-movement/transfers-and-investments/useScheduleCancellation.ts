@@ -1,3 +1,4 @@
+import { isAbandoned } from '@/app/frame/client/TransportError';
 import { useStayOnScreen } from '@/app/frame/navigation/useStayOnScreen';
 import { asRequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useInFlight } from '@/app/frame/requests/useInFlight';
@@ -28,9 +29,10 @@ export function useScheduleCancellation() {
     }
 
     function fail(thrown: unknown) {
-      const { text, handled, leavesDoubt } = asRequestFailure(thrown);
+      const { text, handled, leavesDoubt, cause } = asRequestFailure(thrown);
       console.log(`Error removing recurring ${kind} schedule:`, text);
-      if (!handled) showFailure(leavesDoubt);
+      // The maintenance screen says nothing of the schedule.
+      if (leavesDoubt ? !isAbandoned(cause) : !handled) showFailure(leavesDoubt);
     }
 
     // The modal ignores presses until its handler has settled, so the removal is sent once.

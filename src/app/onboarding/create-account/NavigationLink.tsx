@@ -1,5 +1,6 @@
 import type { RouteWithoutParams } from '@/app/frame/navigation/RootParamList';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { CustomText, type CustomTextProps } from '@/app/ui/text/CustomText';
 
 interface NavigationLinkProps extends CustomTextProps {
@@ -17,9 +18,12 @@ export function NavigationLink({
   ...textProps
 }: NavigationLinkProps) {
   const navigation = useAppNavigation();
+  const { removeSnackbars } = useOverlay();
 
   function open() {
     onPress?.();
+    // This page stays under the next, and its lasting notice would lie over that.
+    removeSnackbars();
     navigation.navigate(navigationLocation);
   }
 

@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { expectRoute } from '@/testing/renderApp';
 import { renderOnboardingStep } from '@/testing/renderOnboardingStep';
+import { findButton, untilLoaded } from '@/testing/screenQueries';
 import { linkBank } from '../../../../local-backend/world/accounts.ts';
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
@@ -29,7 +30,7 @@ afterEach(() => {
 });
 
 test('waits for a slow bank, and moves on although the accounts cannot be reloaded', async () => {
-  const { backend } = await linkSlowBank();
+  const { backend, user } = await linkSlowBank();
   await wait(10_000);
   expect(screen.getByTestId('screenBusy')).toBeOnTheScreen();
 
@@ -38,6 +39,12 @@ test('waits for a slow bank, and moves on although the accounts cannot be reload
   await wait(2000);
 
   await expectRoute('OnboardingInvestmentAmount');
+  backend.heal();
+  await untilLoaded();
+  await user.press(screen.getByRole('radio', { name: '$2,500' }));
+  await user.press(screen.getByRole('button', { name: 'Continue' }));
+  await findButton('Invest');
+  expect(screen.queryByText('Network request failed')).toBeNull();
 });
 
 test('gives up on a bank that stays pending, and goes on if it is ready after a failed poll', async () => {

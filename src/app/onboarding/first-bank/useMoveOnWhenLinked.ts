@@ -9,7 +9,7 @@ import { AffiliateEventName, AnalyticsEvent, Navigation } from '@/app/vocabulary
 
 /** Reports the first linked bank and moves on, once, as soon as that bank can move money. */
 export function useMoveOnWhenLinked(bank: BankFacts) {
-  const { refetchAccounts } = useAccounts();
+  const { askAccounts } = useAccounts();
   const { sendEvent } = useAnalytics();
   const { sendAffiliateEvent } = useAffiliateEvent();
   const moveOn = useMoveOn();
@@ -24,7 +24,7 @@ export function useMoveOnWhenLinked(bank: BankFacts) {
 
   useWhenInView(isLinked, () => {
     // The fresh accounts take this step out of the flow. The user can go on without them.
-    const accountsReloaded = refetchAccounts().catch(() => undefined);
+    const accountsReloaded = askAccounts().catch(() => undefined);
     void submit(() => reportLink(accountsReloaded), {
       onSuccess: () => moveOn(Navigation.OnboardingInvestmentAmount),
     });

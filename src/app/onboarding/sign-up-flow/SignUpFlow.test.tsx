@@ -192,13 +192,18 @@ describe('the contact', () => {
 
 describe('the account', () => {
   test('a refusal can be retried, and a token beside errors still registers', async () => {
-    const { backend, press, verify, fillAccount } = await openSignUp();
+    const { backend, user, press, verify, fillAccount } = await openSignUp();
     await verify();
     await fillAccount();
 
     backend.fail(REGISTER, { payloadError: { detail: 'Not now' } }, { times: 1 });
     await press('Continue');
     expect(await screen.findByText(TRY_LATER)).toBeOnTheScreen();
+
+    await user.press(await screen.findByRole('link', { name: 'Log In' }));
+    await expectRoute(Navigation.LogIn);
+    expect(screen.queryByText(TRY_LATER)).toBeNull();
+    await pressBackKey();
 
     alterAnswers<{ registerOnboardingUser: object }>(REGISTER, (data) =>
       Object.assign(data.registerOnboardingUser, { errors: [{ detail: 'No e-mail was sent' }] }),

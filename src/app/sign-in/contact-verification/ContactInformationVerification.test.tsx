@@ -13,6 +13,9 @@ const openSmsVerification = (params: object = {}) =>
 
 test('a code that was just texted cannot be resent yet, and verifies the number', async () => {
   const { user, backend } = await openSmsVerification();
+  backend.fail('CompleteSmsVerification', 'dropped', { times: 1 });
+  await fireEvent.changeText(await screen.findByLabelText('Verification code'), '111111');
+  await screen.findByText(/Please try again later/);
 
   await user.press(await findButton(/Resend Code/));
   await screen.findByText(/^Resend available in \d+ seconds$/);

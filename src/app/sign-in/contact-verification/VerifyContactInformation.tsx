@@ -48,14 +48,11 @@ export function VerifyContactInformation({
     secureToken: secureToken ?? signUp.secureToken,
   };
   const { complete, isCompleting } = useCodeCompletion(target, { byEmail });
-  const { resend, isResending, dismissWaitNotice } = useCodeResend(target, {
+  const { resend, isResending } = useCodeResend(target, {
     byEmail,
     wasJustSent: !isLoginAfterEmailChange,
   });
-  const form = useCodeForm((code) => {
-    dismissWaitNotice();
-    complete(code);
-  });
+  const form = useCodeForm(complete);
 
   return (
     <ScreenLayout

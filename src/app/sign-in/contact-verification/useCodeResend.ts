@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { formatCount } from '@/app/ui/format/formatCount';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
@@ -20,21 +19,16 @@ export function useCodeResend(
   target: VerificationTarget,
   { byEmail, wasJustSent }: CodeResendOptions,
 ) {
-  const { enqueueSnackbar, removeSnackbarById } = useOverlay();
+  const { enqueueSnackbar, removeSnackbars } = useOverlay();
   const { resendEmail } = useResendEmail();
   const { resendSmsVerification } = useResendSmsVerification();
   const guard = useSubmitGuard({ repeatable: true });
   const { secondsLeft, restart } = useResendCountdown(WAIT_SECONDS, () =>
     wasJustSent ? Date.now() : LONG_AGO,
   );
-  const waitNoticeId = useRef('');
-
-  function dismissWaitNotice() {
-    removeSnackbarById(waitNoticeId.current);
-  }
 
   function showWaitNotice() {
-    waitNoticeId.current = enqueueSnackbar({
+    enqueueSnackbar({
       type: SnackbarType.Info,
       title: 'Try again soon',
       body: `Resend available in ${formatCount(secondsLeft, 'second')}`,
@@ -46,7 +40,7 @@ export function useCodeResend(
   }
 
   function resend() {
-    dismissWaitNotice();
+    removeSnackbars();
     if (secondsLeft > 0) return showWaitNotice();
 
     const body = byEmail ? 'Verification email resent' : 'Verification SMS resent';
@@ -56,5 +50,5 @@ export function useCodeResend(
     });
   }
 
-  return { resend, isResending: guard.busy, dismissWaitNotice };
+  return { resend, isResending: guard.busy };
 }

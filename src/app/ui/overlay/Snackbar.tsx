@@ -66,7 +66,7 @@ export function Snackbar({ snackbar }: { snackbar: QueuedSnackbar }) {
         )}
       </View>
       {showSupportLink && (
-        <SupportLink noContainer={false} alignCenter inverseColors style={styles.supportLink}>
+        <SupportLink noContainer={false} inverseColors style={styles.supportLink}>
           {strings.RESULTS.CONTACT_SUPPORT}
         </SupportLink>
       )}
@@ -94,5 +94,5 @@ const useStyles = makeStyles(({ colors, sizes, fonts }) => ({
   body: { fontSize: 14, lineHeight: 20, fontFamily: fonts.body, color: colors.bodyTextInverse },
   close: { padding: sizes.base },
   closeIcon: { width: sizes.base * 1.75, height: sizes.base * 1.75 },
-  supportLink: { alignSelf: 'center', fontSize: sizes.inputHintText },
+  supportLink: { alignSelf: 'center', minHeight: 44, fontSize: sizes.inputHintText },
 }));

@@ -23,7 +23,7 @@ function pendingRunLast(backend: Backend) {
   }
 }
 
-test('a cancel that brings no payload is a failure, and the run stays', async () => {
+test('a cancel that brings no payload is told of as uncertain, and the run stays', async () => {
   const { backend, user } = await open({ as: 'seasoned', standIns: { pushPermission: 'granted' } });
   backend.fail('CancelAutoInvestorAccountRun', 'nullPayload');
 
