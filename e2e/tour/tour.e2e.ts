@@ -61,7 +61,8 @@ for (const [name, stop] of Object.entries<Stop>(STOPS)) {
     const { texts, unmasked } = await page.evaluate(readPage);
     const soundFigures = figuresIn(texts);
     expect.soft(personalTexts(unmasked, backend), 'unmasked for session replay').toEqual([]);
-    expect.soft(await accessibilityFindings(page), 'accessibility').toEqual([]);
+    // A text that is still fading in has too little contrast.
+    await expect.soft.poll(() => accessibilityFindings(page), 'accessibility').toEqual([]);
 
     for (const size of [PHONE, SMALL_PHONE]) {
       const label = `${size.width}x${size.height}`;
