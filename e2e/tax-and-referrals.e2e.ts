@@ -41,7 +41,7 @@ test('creates one tax payer, however often it is saved', async ({ app, page, bac
   await page.getByRole('radio', { name: 'Individual' }).click();
   await saveTaxPayer(app);
 
-  await app.pressBackKey();
+  await app.button('Back').click();
   await app.button('Tax Information').click();
   await expect(ssn).toHaveValue('***-**-2740');
   await expect(page.getByTestId('saveButton')).toBeHidden();

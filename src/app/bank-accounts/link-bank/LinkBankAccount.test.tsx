@@ -111,7 +111,7 @@ test('a deposit that needs verification takes the place of an abandoned investme
   });
   await linkWithPlaid(user, 'Link checking');
 
-  await expectRoute('TransferConfirmation');
+  await expectRoute('VerifyInfo');
   expect(await keyValueStore.get('navigationStateKey')).toBe(NavigationState.MoveFundsKYC);
 });
 

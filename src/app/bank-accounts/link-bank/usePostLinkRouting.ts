@@ -5,7 +5,7 @@ import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
 import { useFlow } from '@/app/frame/flows/useFlow';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useKycForTransfer } from '@/app/identity/verified/useKycForTransfer';
-import { AnalyticsEvent, Navigation } from '@/app/vocabulary';
+import { AnalyticsEvent, KycState, Navigation } from '@/app/vocabulary';
 import { exceedsAllowance, isResumedByLink, withLinkedBank } from '../linking/storedTransfer';
 import type { BankFacts } from '../linking/useSelectedBank';
 
@@ -29,12 +29,17 @@ export function usePostLinkRouting(bank: BankFacts) {
     const descriptiveName = bank.achDescriptiveName;
     const fundsTransferParams = withLinkedBank(storedFundsTransfer, { id, descriptiveName });
     setStoredFundsTransfer(fundsTransferParams);
-    setNeedsKyc(exceedsAllowance(fundsTransferParams, bank.weeklyTransferInLeftCents));
+    const needsKyc =
+      bank.kycState !== KycState.ActiveHasCompletedKyc &&
+      exceedsAllowance(fundsTransferParams, bank.weeklyTransferInLeftCents);
+    setNeedsKyc(needsKyc);
 
     if (canGoToNextStep) return goToNextStep();
     navigation.resetToTabs(
       { name: Navigation.TransferFunds },
-      { name: Navigation.TransferConfirmation, params: { fundsTransferParams } },
+      needsKyc
+        ? { name: Navigation.VerifyInfo }
+        : { name: Navigation.TransferConfirmation, params: { fundsTransferParams } },
     );
   });
 

@@ -1,5 +1,5 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { renderApp } from '@/testing/renderApp';
+import { expectRoute, renderApp } from '@/testing/renderApp';
 
 test.each([
   ['an empty answer', 'nullPayload'],
@@ -37,4 +37,14 @@ test('a bank whose removal was never answered is looked up, and not offered agai
 
   await screen.findByText(/Failed to Remove/);
   await waitFor(() => expect(screen.queryByRole('button', { name: removal })).toBeNull());
+});
+
+test('a transfer that is waiting does not keep its bank from being linked', async () => {
+  const { user } = await renderApp({
+    as: 'noBank',
+    screen: 'ManageBankAccounts',
+    stored: { fundsTransferParamsKey: { amountCents: 20_000 } },
+  });
+  await user.press(await screen.findByRole('button', { name: /Link Bank Account/ }));
+  await expectRoute('LinkBankAccount');
 });

@@ -19,13 +19,7 @@ interface BankLink {
 
 /** One card for each of the user's bank links. A press acts on the card's own account. */
 export function useBankCards(confirmRemoval: (trustlineId: string) => void) {
-  const {
-    accounts,
-    setSelectedAccountId,
-    storedFundsTransfer,
-    isInternationalInvestor,
-    connectedToAnyAvailableAch,
-  } = useAccounts();
+  const { accounts, setSelectedAccountId, isInternationalInvestor } = useAccounts();
   const { getBooleanFeatureFlag } = useFeatureFlag();
   const { parseAndLogError } = useParseError(Navigation.ManageBankAccounts);
   const { apiConfigurationValue: probationDays } = useApiConfiguration(
@@ -39,10 +33,6 @@ export function useBankCards(confirmRemoval: (trustlineId: string) => void) {
 
     link({ account }) {
       setSelectedAccountId(account.id);
-      // The flow has no step for linking a bank once any account has one.
-      if (account.isFirstFundsTransfer && storedFundsTransfer && !connectedToAnyAvailableAch) {
-        return navigation.navigate(Navigation.TransferFlow);
-      }
       navigation.navigate(
         isInternationalInvestor ? Navigation.InternationalLanding : Navigation.LinkBankAccount,
       );

@@ -30,7 +30,19 @@ export function useAccountFields(
     !list.autoInvestorAccount &&
     !hasOtherAccounts;
 
-  return { ...profile, ...list, ...selection, hasOtherAccounts, isActiveInvestorOnboarding };
+  return {
+    ...profile,
+    ...list,
+    ...selection,
+    hasOtherAccounts,
+    isActiveInvestorOnboarding,
+    /**
+     * The first investment is still to be asked for. Whoever has deposited by themselves is not asked,
+     * as they would pay the same money again.
+     */
+    mustOnboard:
+      profile.isOnboarding && accounts.every((account) => account.isFirstFundsTransfer !== false),
+  };
 }
 
 export type AccountFields = ReturnType<typeof useAccountFields>;

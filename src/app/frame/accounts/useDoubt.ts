@@ -1,15 +1,19 @@
 import { useEffect, useRef, useState } from 'react';
 import { AccountsDocument } from '@/app/api/generated/operations';
 import { useApi } from '@/app/frame/client/ApiClientWrapper';
+import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { sleep } from '@/app/ui/timing/sleep';
 
 const ASK_AGAIN_MS = 5_000;
 const LATE_CHANGE_MS = 10_000;
+/** The user has been asked to look in a minute. */
+const LAST_LOOK_MS = 55_000;
 
 /**
  * A mutation without an answer may have been carried out, or may be yet: the backend can still be at
- * work on it. So all that is mounted is asked again, and once more after ten seconds. The accounts go
- * first, because on a dead connection the others would only hold up what the user does next.
+ * work on it. So all that is mounted is asked again, then after ten seconds, and a last time within the
+ * minute. The accounts go first, because on a dead connection the others would only hold up what the
+ * user does next.
  */
 export function useDoubt(recheckAccounts: () => Promise<unknown>) {
   const { mountedQueries } = useApi();
@@ -17,35 +21,37 @@ export function useDoubt(recheckAccounts: () => Promise<unknown>) {
   const [settledAnswers, setSettledAnswers] = useState(0);
   const lateChange = useRef(Promise.resolve());
 
-  useEffect(
-    () =>
-      mountedQueries.onLostAnswer(() => {
-        lateChange.current = sleep(LATE_CHANGE_MS);
-        setLostAnswers((count) => count + 1);
-      }),
-    [mountedQueries],
-  );
+  const readEverything = useStableCallback(async (signal: AbortSignal) => {
+    while (!signal.aborted && !(await recheckAccounts())) await sleep(ASK_AGAIN_MS);
+    if (!signal.aborted) await mountedQueries.recheckAllBut(AccountsDocument);
+  });
+
+  useEffect(() => {
+    const session = new AbortController();
+    const unsubscribe = mountedQueries.onLostAnswer(() => {
+      lateChange.current = sleep(LATE_CHANGE_MS);
+      setLostAnswers((count) => count + 1);
+      // The next lost answer starts the reads below afresh, but must not put this one off.
+      void sleep(LAST_LOOK_MS).then(() => readEverything(session.signal));
+    });
+    return () => {
+      unsubscribe();
+      session.abort();
+    };
+  }, [mountedQueries, readEverything]);
 
   useEffect(() => {
     if (lostAnswers === 0) return;
-    let isOver = false;
-
-    async function readEverything() {
-      while (!isOver && !(await recheckAccounts())) await sleep(ASK_AGAIN_MS);
-      if (!isOver) await mountedQueries.recheckAllBut(AccountsDocument);
-    }
-
+    const round = new AbortController();
     void (async () => {
-      await readEverything();
+      await readEverything(round.signal);
       await sleep(LATE_CHANGE_MS);
-      await readEverything();
+      await readEverything(round.signal);
       // Not back to 0: another answer may have been lost in this very moment.
-      if (!isOver) setSettledAnswers(lostAnswers);
+      if (!round.signal.aborted) setSettledAnswers(lostAnswers);
     })();
-    return () => {
-      isOver = true;
-    };
-  }, [lostAnswers, mountedQueries, recheckAccounts]);
+    return () => round.abort();
+  }, [lostAnswers, readEverything]);
 
   return {
     /** From the lost answer until everything has been read for the second time. */

@@ -21,10 +21,10 @@ export type RootParamList = FrameParamList &
 
 export type RouteName = keyof RootParamList;
 
-/** A route's name, with the params that it takes. */
+/** A route's name, with the params that it takes. A flow may be given its steps, of which the last is shown. */
 export type RouteTarget = {
   [Name in RouteName]: undefined extends RootParamList[Name]
-    ? { name: Name; params?: RootParamList[Name] }
+    ? { name: Name; params?: RootParamList[Name]; state?: { routes: RouteTarget[] } }
     : { name: Name; params: RootParamList[Name] };
 }[RouteName];
 

@@ -172,7 +172,7 @@ describe('after a mutation that may have been carried out', () => {
     ['GraphQL errors', () => new Response('{"errors":[{"message":"No"}]}')],
     ['no payload', json({ pay: null })],
     ['no data', noData],
-  ])('the accounts are asked, then the rest, and all once more (%s)', async (_, response) => {
+  ])('the accounts are asked, then the rest, and all twice more (%s)', async (_, response) => {
     const { result } = await renderPay();
     await respond(2, response);
     const reports = standIns.callsTo('errorReporter.error').length;
@@ -190,8 +190,13 @@ describe('after a mutation that may have been carried out', () => {
     expect(result.current.accountsInDoubt).toBe(true);
     await respond(7, json({ balance: 5 }));
     expect(result.current).toMatchObject({ data: { balance: 5 }, accountsInDoubt: false });
+
+    await wait(45_000);
+    await respond(8, accounts);
+    await respond(9, json({ balance: 0 }));
+    expect(result.current).toMatchObject({ data: { balance: 0 }, accountsInDoubt: false });
     await wait(60_000);
-    expect(requests).toHaveLength(8);
+    expect(requests).toHaveLength(10);
   });
 
   test('an answer that is lost during the last read counts too', async () => {
@@ -206,6 +211,25 @@ describe('after a mutation that may have been carried out', () => {
 
     await respond(8, accounts);
     expect(result.current.accountsInDoubt).toBe(true);
+  });
+
+  test('an answer that is lost later does not put off the last look', async () => {
+    const { pay } = await renderPay();
+    await respond(2, dropped);
+    for (const index of [3, 4]) await respond(index, accounts);
+    await wait(10_000);
+    for (const index of [5, 6]) await respond(index, accounts);
+
+    await wait(20_000);
+    await pay();
+    await respond(7, dropped);
+    for (const index of [8, 9]) await respond(index, accounts);
+    await wait(10_000);
+    for (const index of [10, 11]) await respond(index, accounts);
+
+    expect(requests).toHaveLength(12);
+    await wait(20_000);
+    expect(requests).toHaveLength(13);
   });
 });
 

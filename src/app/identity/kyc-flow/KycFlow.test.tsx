@@ -229,11 +229,8 @@ test.each([
   'someone on file as %s who answers %s is verified as that',
   async (category, answer, last) => {
     const { user } = await renderApp({
-      as: 'kycNotCompleted',
-      prepare({ investor }) {
-        investor('kycNotCompleted').isOnboarding = true;
-        investor('kycNotCompleted').customer.category = category;
-      },
+      as: 'onboarding',
+      prepare: ({ investor }) => (investor('onboarding').customer.category = category),
     });
     await user.press(await findButton(answer));
     await expectRoute('OnboardingAccredited');
@@ -295,4 +292,12 @@ test.each([
     prepare: (backend) => Object.assign(backend.investor('kycNotCompleted'), { kycState }),
   });
   await expectRoute(route);
+});
+
+test('whom the log-in holds at the first form can sign out instead', async () => {
+  const { user } = await renderApp({ as: 'kycInformationRequired' });
+  await expectRoute('VerifyInfo');
+  await user.press(await findButton('Back'));
+  await user.press(await findButton('Sign out'));
+  await expectRoute('Landing');
 });

@@ -1,4 +1,6 @@
 import type { ReactNode, Ref } from 'react';
+import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useOfferSignOut } from '@/app/frame/support/useOfferSignOut';
 import { AppButton } from '@/app/ui/buttons/AppButton';
 import { SupportFooter } from '@/app/ui/buttons/SupportFooter';
 import { ToolbarButton } from '@/app/ui/buttons/ToolbarButton';
@@ -30,12 +32,18 @@ export function InformationStep({
   offersSupport,
   ...layoutProps
 }: InformationStepProps) {
+  const navigation = useAppNavigation();
+  const offerSignOut = useOfferSignOut();
+  // After the log-in, and once details have been sent back, nothing lies behind the first form.
+  const goBack = () => (navigation.canGoBack() ? navigation.goBack() : offerSignOut());
   const action = { title: submitTitle, loading: submitting, onPress: onSubmit };
 
   return (
     <ScreenLayout
       {...layoutProps}
-      headerLeftComponent={<BackButton onPress={onBack} doNotGoBack={submitting} />}
+      headerLeftComponent={
+        <BackButton navigation={{ goBack }} onPress={onBack} doNotGoBack={submitting} />
+      }
       headerNavigationTitle={navigationTitle(screen)}
       contentStyle={{ gap: 8 }}
       loading={submitting}

@@ -1,5 +1,6 @@
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useInvestments } from '@/app/frame/drafts/useInvestments';
+import type { RouteTarget } from '@/app/frame/navigation/RootParamList';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
 import { AppButton } from '@/app/ui/buttons/AppButton';
@@ -9,8 +10,20 @@ import { NextStepLine } from './NextStepLine';
 import { screenAfterVerification } from './screenAfterVerification';
 import { VerifiedHeading } from './VerifiedHeading';
 
+/** The confirmation in its flow, where it leads back to the amount, and that to the first question. */
+const FIRST_INVESTMENT: RouteTarget = {
+  name: Navigation.OnboardingFlow,
+  state: {
+    routes: [
+      { name: Navigation.OnboardingIndividualOrBusiness },
+      { name: Navigation.OnboardingInvestmentAmount },
+      { name: Navigation.OnboardingInvestmentConfirmation },
+    ],
+  },
+};
+
 export function KycIdentityVerified() {
-  const { isOnboarding, storedFundsTransfer } = useAccounts();
+  const { isOnboarding, mustOnboard, storedFundsTransfer } = useAccounts();
   const { storedProductInvestment } = useInvestments();
   const { includeKYCFlow, setIncludeKYCFlow, navigationState } = useNavigationContext();
   const navigation = useAppNavigation();
@@ -23,11 +36,13 @@ export function KycIdentityVerified() {
       includeKYCFlow,
       navigationState,
       isOnboarding,
+      mustOnboard,
       transfer: storedFundsTransfer,
       investment: storedProductInvestment,
     });
     setIncludeKYCFlow(false);
-    if (name === Navigation.OnboardingInvestmentConfirmation) navigation.navigate(name);
+    if (name === Navigation.OnboardingInvestmentConfirmation) navigation.reset(FIRST_INVESTMENT);
+    else if (name === Navigation.OnboardingFlow) navigation.reset({ name });
     else navigation.resetToTabs({ name });
   }
 

@@ -10,6 +10,7 @@ const INTERRUPTED: Interruption = {
   includeKYCFlow: true,
   navigationState: SignedIn,
   isOnboarding: false,
+  mustOnboard: false,
   transfer: { amountCents: 600_000 },
   investment: { amountCents: 600_000 },
 };
@@ -20,6 +21,7 @@ test.each<[Partial<Interruption>, string]>([
   [{ transfer: null, navigationState: MoveFundsKYC }, 'MoveFundsFlow'],
   [{ transfer: { transferActivityType: 'cancelRecurring' } }, 'MoveFundsFlow'],
   [{ includeKYCFlow: false, navigationState: InvestmentKYC }, 'MoveFundsFlow'],
+  [{ includeKYCFlow: false, mustOnboard: true }, 'OnboardingFlow'],
   [{ navigationState: InvestmentKYC }, 'InvestmentVerification'],
   [{ isOnboarding: true }, 'OnboardingInvestmentConfirmation'],
   [

@@ -16,6 +16,7 @@ interface Whereabouts {
 interface Interruption extends Whereabouts {
   /** Set by whatever sent the investor through verification. */
   includeKYCFlow: boolean;
+  mustOnboard: boolean;
   transfer: FundsTransferParams | null;
   investment: ProductInvestment | null;
 }
@@ -27,10 +28,11 @@ export function namesTransfer({ navigationState, isOnboarding }: Whereabouts) {
     : navigationState !== NavigationState.InvestmentKYC;
 }
 
-/** Where verification interrupted the investor, or else where they can start moving money. */
+/** Where verification interrupted the investor, or else where they can go on. */
 export function screenAfterVerification(interruption: Interruption) {
-  const { includeKYCFlow, isOnboarding, transfer, investment } = interruption;
-  if (!includeKYCFlow) return Navigation.MoveFundsFlow;
+  const { includeKYCFlow, isOnboarding, mustOnboard, transfer, investment } = interruption;
+  // After a restart nobody knows what was interrupted. A first investment may still be to come.
+  if (!includeKYCFlow) return mustOnboard ? Navigation.OnboardingFlow : Navigation.MoveFundsFlow;
 
   if (namesTransfer(interruption)) {
     const isWaiting =

@@ -48,7 +48,7 @@ export function useVerificationOutcome() {
   useKycEvent(AnalyticsEvent.KYCCompleted, outcome === KycState.ActiveHasCompletedKyc);
 
   useEffect(() => {
-    function moveOn(screen: 'KycIdentityVerified' | 'KycDocumentationRequiredFlow' | 'KycFlow') {
+    function moveOn(screen: 'KycIdentityVerified' | 'KycDocumentationRequiredFlow') {
       // The user may be wondering whether to skip the wait.
       closeModal();
       navigation.navigate(screen);
@@ -60,7 +60,9 @@ export function useVerificationOutcome() {
       if (areDocumentsSubmitted) setHasDocumentError(!isAnswerDue);
       moveOn(Navigation.KycDocumentationRequiredFlow);
     } else if (outcome === KycState.InformationRequired) {
-      moveOn(Navigation.KycFlow);
+      closeModal();
+      // The wait must not lie behind the form: going back would lead straight here again.
+      navigation.replace(Navigation.KycFlow);
     }
   }, [outcome, isAnswerDue, areDocumentsSubmitted, setHasDocumentError, closeModal, navigation]);
 }

@@ -126,15 +126,30 @@ test('going back before the sources have loaded keeps the remembered one', async
   expect((await storedDraft()).fromTarget).toEqual(draft.fromTarget);
 });
 
-test('without a source to pay with, the configuration goes no further', async () => {
+test('without a source to pay with, the configuration leads to the banks', async () => {
   const { press } = await configureWith((data) => {
     data.fundsTransferTargets = [];
   });
 
   await press('Continue');
+  await expectRoute('ManageBankAccounts');
 
+  await pressBackKey();
   await screen.findByText('Please select a bank account from which to invest.');
-  await expectRoute('InvestmentConfiguration');
+});
+
+test('a broken bank is not left to pay, but led to', async () => {
+  const { press } = await open(
+    'InvestmentConfiguration',
+    await investmentDraft('bank'),
+    ({ investor }) =>
+      investor('funded').accounts.forEach(({ bankTrustline }) =>
+        Object.assign(bankTrustline.bankAccount ?? {}, { state: 'BROKEN' }),
+      ),
+  );
+
+  await press('Continue');
+  await screen.findByText('Fix Bank Account');
 });
 
 test('without an offering the flow says so, and goes no further', async () => {

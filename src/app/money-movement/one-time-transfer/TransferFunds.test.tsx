@@ -1,6 +1,9 @@
 import { screen } from '@testing-library/react-native';
+import type { AccountsQuery } from '@/app/api/generated/operations';
 import { STORED_FUNDS_TRANSFER_KEY } from '@/app/frame/storage/storageKeys';
+import { alterAnswers } from '@/testing/alterAnswers';
 import { expectRoute, renderApp } from '@/testing/renderApp';
+import { pullToRefresh } from '@/testing/screenQueries';
 
 const start = { screen: 'TransferFunds', standIns: { pushPermission: 'granted' } } as const;
 const continueButton = () => screen.getByRole('button', { name: 'Continue' });
@@ -14,6 +17,28 @@ test('an accredited investor starts on a $5,000 deposit from their bank', async 
   await expectRoute('TransferConfirmation');
   expect(await screen.findByText('Tidewater Savings 4821')).toBeOnTheScreen();
   expect(screen.getByText('$5,000.00')).toBeOnTheScreen();
+});
+
+test('the only bank is proposed, although it is not active yet', async () => {
+  const { user } = await renderApp({ ...start, as: 'bankProvisioning' });
+  await screen.findByText(/^Tidewater Savings 4821 \(/);
+  await user.press(continueButton());
+  await expectRoute('TransferConfirmation');
+});
+
+test('later news does not change the proposed account under a typed amount', async () => {
+  const { user } = await renderApp({ ...start, as: 'seasoned' });
+  await screen.findByText(/^Tidewater Savings 4821 \(/);
+  const destination = () => screen.getByTestId('toDropdown');
+  expect(destination()).toHaveTextContent('Investor Account');
+  await user.type(screen.getByTestId('currencyInput'), '5');
+
+  alterAnswers<AccountsQuery>('query Accounts(', ({ fetchUserByClient }) => {
+    const [, auto] = fetchUserByClient?.myAccounts ?? [];
+    Object.assign(auto?.summary?.allOpenInvestmentsSummary ?? {}, { amountCents: 900_000_000 });
+  });
+  await pullToRefresh();
+  expect(destination()).toHaveTextContent('Investor Account');
 });
 
 test('a prefilled account that is no longer on offer counts as not chosen', async () => {

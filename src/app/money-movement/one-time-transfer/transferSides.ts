@@ -11,9 +11,11 @@ export interface NamedSides {
 const investedCents = (account: Account) =>
   account.summary?.allOpenInvestmentsSummary?.amountCents ?? 0;
 
-/** A deposit into the account with the most invested, or into the next when that has no bank. */
+/** A deposit into the account with the most invested, or into the next when that has no active bank. */
 function defaultSides(targets: readonly FundsTransferTarget[], accounts: readonly Account[]) {
-  const [largest, second] = [...accounts].sort((a, b) => investedCents(b) - investedCents(a));
+  const [largest, second = largest] = [...accounts].sort(
+    (a, b) => investedCents(b) - investedCents(a),
+  );
   const account = largest?.connectedToActiveAch ? largest : second;
   const ownName = getAqTrustline(account)?.bankAccount?.descriptiveName;
   const destinations = destinationSelections(targets, sourceSelections(targets)[0]?.value);

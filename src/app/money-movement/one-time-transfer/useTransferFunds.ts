@@ -6,6 +6,7 @@ import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { strings } from '@/app/vocabulary';
 import type { TransferSelection } from '../targets/transferSelections';
 import { useFundsTransferTargets } from '../targets/useFundsTransferTargets';
+import { useLeadToBanks } from '../targets/useLeadToBanks';
 import { whenKnown } from '../transfer-form/formReads';
 import { sidesAndAmountOf, usePrefilledEntries } from '../transfer-form/usePrefilledEntries';
 import { amountError, availabilityText } from './amountLimits';
@@ -37,7 +38,8 @@ export function useTransferFunds({
 }: TransferFundsOptions) {
   const { accounts, accredited } = useAccounts();
   const signUpForm = useSignUpForm();
-  const { fundsTransferTargets, ...reads } = useFundsTransferTargets();
+  const { fundsTransferTargets, lacksBank, ...reads } = useFundsTransferTargets();
+  const leadToBanks = useLeadToBanks();
 
   const [entries, enter] = usePrefilledEntries(
     sidesAndAmountOf(fundsTransferParams ?? { amountCents: signUpForm.amountCents }),
@@ -50,13 +52,18 @@ export function useTransferFunds({
   const { fromSelection, toSelection } = sides;
   const fromBankAccountId = fromSelection?.value ?? '';
   const toBankAccountId = toSelection?.value ?? '';
+  // Only a move between two accounts needs no bank.
+  const awaitsBank = lacksBank && (!fromSelection || !toSelection);
   const amountCents =
     entries.amountCents ??
     initialAmountCents ??
     (accredited ? ACCREDITED_STARTING_CENTS : STARTING_CENTS);
 
   const validateAmount = useStableCallback(() => {
-    const error = fundsTransferTargets && amountError(amountCents, fromSelection, toSelection);
+    const error =
+      fundsTransferTargets && !awaitsBank
+        ? amountError(amountCents, fromSelection, toSelection)
+        : undefined;
     setAmountCentsError(error);
     return error === undefined;
   });
@@ -78,6 +85,13 @@ export function useTransferFunds({
   }
 
   function handleSubmit() {
+    if (awaitsBank) {
+      const source = accounts.find(({ id }) => id === fromSelection?.accountId);
+      // What was to leave an account must not come back as a deposit. An empty one has nothing to give.
+      const isDeposit = !fromSelection || source?.balance?.balanceCents === 0;
+      return leadToBanks(isDeposit ? { amountCents } : null);
+    }
+
     setIsTouched(true);
     setIsSubmitted(true);
     if (validateAmount() && fromSelection && toSelection) {
@@ -101,7 +115,12 @@ export function useTransferFunds({
     setFromBankAccountId: (id: string) =>
       choose({ fromBankAccountId: id, toBankAccountId: undefined }),
     setToBankAccountId: (id: string) => choose({ toBankAccountId: id }),
-    setAmountCents: (cents: number) => enter({ amountCents: cents }),
+    /** Takes the proposed sides along, as the user has seen them: later news must not change them. */
+    setAmountCents: (cents: number) =>
+      enter({
+        ...(fromSelection && toSelection ? { fromBankAccountId, toBankAccountId } : {}),
+        amountCents: cents,
+      }),
     handleAmountCentsBlur,
     handleSubmit: whenKnown(reads, handleSubmit),
   };

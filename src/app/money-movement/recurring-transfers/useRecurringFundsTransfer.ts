@@ -1,6 +1,7 @@
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import type { RecurringTransfersParams } from '@/app/frame/navigation/params/moneyMovement';
 import { useFundsTransferTargets } from '../targets/useFundsTransferTargets';
+import { useLeadToBanks } from '../targets/useLeadToBanks';
 import { allReads } from '../transfer-form/formReads';
 import { sidesAndAmountOf, usePrefilledEntries } from '../transfer-form/usePrefilledEntries';
 import { bankChoices, chosenSides, defaultDestination, sidesOfSchedule } from './scheduleSides';
@@ -12,14 +13,16 @@ const STARTING_CENTS = 100_000;
 /** The form of a recurring transfer: a bank, an account, an amount, a frequency and a start day. */
 export function useRecurringFundsTransfer(params: RecurringTransfersParams) {
   const { storedFundsTransfer } = useAccounts();
-  const { fundsTransferTargets = [], ...targetsRead } = useFundsTransferTargets();
+  const { fundsTransferTargets = [], lacksBank, ...targetsRead } = useFundsTransferTargets();
+  const leadToBanks = useLeadToBanks();
   const scheduleReads = useScheduleReads(params);
   const { schedule, bank } = scheduleReads;
   const prefill = schedule ? null : storedFundsTransfer;
   const [entries, enter] = usePrefilledEntries(sidesAndAmountOf(prefill));
 
   const banks = bankChoices(fundsTransferTargets);
-  const defaultBank = prefill ? undefined : banks[0];
+  // A stored schedule leaves the choice to the user. An amount alone says nothing of the bank.
+  const defaultBank = prefill?.interval || prefill?.fromBankAccountId ? undefined : banks[0];
   const { toSelections, ...chosen } = chosenSides(
     banks,
     entries.fromBankAccountId ?? defaultBank?.value,
@@ -36,8 +39,15 @@ export function useRecurringFundsTransfer(params: RecurringTransfersParams) {
     enter({ fromBankAccountId: id, toBankAccountId: destination?.value });
   }
 
+  function validRecord() {
+    if (!lacksBank || sides.fromSelection) return draft.validRecord();
+    leadToBanks({ amountCents });
+    return null;
+  }
+
   return {
     ...draft,
+    validRecord,
     ...sides,
     fromSelections: banks,
     toSelections,

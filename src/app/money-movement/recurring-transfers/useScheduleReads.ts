@@ -1,6 +1,7 @@
 import { useBankAccountInfo } from '@/app/frame/account-data/useBankAccountInfo';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import type { RecurringTransfersParams } from '@/app/frame/navigation/params/moneyMovement';
+import { useAskAgainOnFocus } from '@/app/frame/requests/useAskAgainOnFocus';
 import { TransferActivityType } from '@/app/vocabulary';
 import { useRecurringTransferSchedules } from '../schedules/useRecurringTransferSchedules';
 import { allReads } from '../transfer-form/formReads';
@@ -10,6 +11,10 @@ export function useScheduleReads(params: RecurringTransfersParams) {
   const bank = useBankAccountInfo(useAccounts().accountSecureId);
   const list = useRecurringTransferSchedules({ fetchPolicy: 'no-cache' });
   const schedules = list.recurringTransferSchedules;
+  const lacksBank = bank.account !== null && !bank.achBankAccountId;
+
+  // A bank that has been linked meanwhile brings an allowance.
+  useAskAgainOnFocus(lacksBank, bank.refetch);
 
   const opened =
     params.transferActivityType === TransferActivityType.EditRecurring
@@ -18,7 +23,7 @@ export function useScheduleReads(params: RecurringTransfersParams) {
 
   return {
     ...allReads(
-      { ...bank, loading: bank.loading && !bank.account },
+      { ...bank, loading: bank.loading && !bank.achBankAccountId },
       { ...list, loading: list.isFirstLoad },
     ),
     bank,

@@ -1,5 +1,12 @@
 import { FundsTransferTargetsDocument } from '@/app/api/generated/operations';
+import type { FundsTransferTarget } from '@/app/api/records';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
+import { useAskAgainOnFocus } from '@/app/frame/requests/useAskAgainOnFocus';
+import { BankAccountState } from '@/app/vocabulary';
+
+// A broken bank stays on offer, but whatever it should pay for is refused.
+const isWorkingBank = ({ external, fromBankAccount }: FundsTransferTarget) =>
+  external && fromBankAccount?.state !== BankAccountState.Broken;
 
 /**
  * Where the user's money may come from, where it may go, and how much of it. Every screen asks
@@ -9,11 +16,19 @@ export function useFundsTransferTargets() {
   const { data, loading, failure, refetch } = useApiQuery(FundsTransferTargetsDocument, {
     report: 'none',
   });
+  const fundsTransferTargets = data?.fundsTransferTargets ?? undefined;
+  const hasBank = fundsTransferTargets?.some(isWorkingBank) ?? false;
+  const lacksBank = fundsTransferTargets !== undefined && !hasBank;
+
+  // Meanwhile a bank may have been linked on another screen, or become active.
+  useAskAgainOnFocus(lacksBank, refetch);
 
   return {
-    fundsTransferTargets: data?.fundsTransferTargets ?? undefined,
-    /** Loading, with nothing to choose from yet. */
-    loading: loading && !data,
+    fundsTransferTargets,
+    /** Whoever has no bank that can pay finds none to choose, and must be led to one. */
+    lacksBank,
+    /** Loading, with no bank to choose yet. */
+    loading: loading && !hasBank,
     error: failure,
     refetch,
   };

@@ -1,12 +1,10 @@
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useSignUpForm } from '@/app/frame/drafts/useSignUpForm';
-import { useAuth } from '@/app/frame/session/useAuth';
-import { SIGN_OUT_CONFIRMATION_MODAL_COPY } from '@/app/frame/support/signOutConfirmationModalCopy';
+import { useOfferSignOut } from '@/app/frame/support/useOfferSignOut';
 import { useUpdateDwollaCustomer } from '@/app/identity/customer/useUpdateDwollaCustomer';
 import { customerIdInput } from '@/app/identity/customer/verifiedCustomerInput';
 import { useKYC } from '@/app/identity/kyc-form/useKYC';
 import { CloseButton } from '@/app/ui/header/CloseButton';
-import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { CustomerCategory, Entity, strings } from '@/app/vocabulary';
 import { BorderButton } from '../steps/BorderButton';
 import { ChoiceStep } from '../steps/ChoiceStep';
@@ -23,8 +21,7 @@ export function OnboardingIndividualOrBusiness() {
   const { customerId } = useAccounts();
   const { entityType, setEntityType } = useSignUpForm();
   const { setIsBusiness } = useKYC();
-  const { signOut } = useAuth();
-  const { openModal } = useOverlay();
+  const offerSignOut = useOfferSignOut();
   const { updateDwollaCustomer } = useUpdateDwollaCustomer();
   const { submitStep, busy } = useStepSubmit();
 
@@ -35,9 +32,6 @@ export function OnboardingIndividualOrBusiness() {
       await updateDwollaCustomer({ variables: { input: { dwollaCustomerInput } } });
       setIsBusiness(entity === Entity.Business);
     });
-
-  const offerSignOut = () =>
-    openModal({ ...SIGN_OUT_CONFIRMATION_MODAL_COPY, showLeftButton: true, onPress: signOut });
 
   return (
     <ChoiceStep

@@ -15,6 +15,14 @@ test('someone who lives abroad is welcomed first, and leaves for the dashboard',
   await expectRoute('Dashboard');
 });
 
+test('whoever has deposited by themselves is not asked to invest the same money', async () => {
+  await renderApp({
+    as: 'funded',
+    prepare: ({ investor }) => (investor('funded').isOnboarding = true),
+  });
+  await expectRoute('Dashboard');
+});
+
 test('the close control of the first question signs out, once that is confirmed', async () => {
   const { user } = await renderOnboardingStep('OnboardingIndividualOrBusiness');
 

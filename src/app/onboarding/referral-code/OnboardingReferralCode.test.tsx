@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { expectRoute } from '@/testing/renderApp';
 import { renderOnboardingStep } from '@/testing/renderOnboardingStep';
 import { DEMO_PROMO_CODE } from '../../../../local-backend/seeds/demoSecrets.ts';
+import { linkBank } from '../../../../local-backend/world/accounts.ts';
 
 const STEP = 'OnboardingReferralCode';
 const CHECK = 'ReferralCodeStatus';
@@ -54,4 +55,17 @@ test('the wait for the payment customer ends in time, and can be tried again', a
   backend.investor('onboarding').kycState = 'ACTIVE_HAS_NOT_COMPLETED_KYC';
   await wait(5000);
   await expectRoute('OnboardingLinkBankAccount');
+});
+
+test('with a bank linked, a pending identity check holds nobody up', async () => {
+  const { user } = await renderOnboardingStep(STEP, {
+    prepare({ investor }) {
+      const newInvestor = investor('onboarding');
+      newInvestor.kycState = 'PENDING';
+      newInvestor.accounts.forEach((account) => linkBank(account));
+    },
+  });
+
+  await user.press(continueButton());
+  await expectRoute('OnboardingInvestmentAmount');
 });

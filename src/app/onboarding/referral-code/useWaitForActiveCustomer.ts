@@ -14,14 +14,17 @@ const waitLimitMs = () => (settings.ENV === 'test' ? 120_000 : 15_000);
  * has. Once `setCanCheckActiveCustomer(true)` is called, this waits for that, for a limited time.
  */
 export function useWaitForActiveCustomer({ onActiveCustomer }: { onActiveCustomer: () => void }) {
-  const { kycState, refetchAccounts } = useAccounts();
+  const { kycState, connectedToAnyAvailableAch, refetchAccounts } = useAccounts();
   const { enqueueSnackbar } = useOverlay();
   const isFocused = useIsFocused();
   const [isArmed, setCanCheckActiveCustomer] = useState(false);
   const [arrivals, setArrivals] = useState(0);
 
+  // A linked bank shows it too. What is pending then is the identity check, perhaps for days.
   const isActive =
-    kycState === KycState.ActiveHasNotCompletedKyc || kycState === KycState.ActiveHasCompletedKyc;
+    connectedToAnyAvailableAch ||
+    kycState === KycState.ActiveHasNotCompletedKyc ||
+    kycState === KycState.ActiveHasCompletedKyc;
   const isPolling = isFocused && !isActive;
   const loading = isArmed && isPolling;
 

@@ -5,9 +5,7 @@ import { useHoldInterruptions } from '@/app/frame/navigation/interruptions';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useOnFocus } from '@/app/frame/navigation/useOnFocus';
 import { useRouteParams } from '@/app/frame/navigation/useRouteParams';
-import { useAuth } from '@/app/frame/session/useAuth';
-import { SIGN_OUT_CONFIRMATION_MODAL_COPY } from '@/app/frame/support/signOutConfirmationModalCopy';
-import { useOverlay } from '@/app/ui/overlay/useOverlay';
+import { useOfferSignOut } from '@/app/frame/support/useOfferSignOut';
 import { Navigation } from '@/app/vocabulary';
 import { useMoveOnWhenVerified } from './useMoveOnWhenVerified';
 import { useHandedOverPair } from './useOpenContactVerification';
@@ -24,13 +22,8 @@ export function ContactInformationVerification() {
   const pair = useHandedOverPair();
   const navigation = useAppNavigation();
   const { isOnboarding, email, phoneNumber, accountSecureId, refetchAccounts } = useAccounts();
-  const { signOut } = useAuth();
-  const { openModal } = useOverlay();
+  const offerSignOut = useOfferSignOut();
   const { isChannelVerified, isEitherVerified } = useVerifiedStatePolling({ byEmail });
-
-  function offerSignOut() {
-    openModal({ ...SIGN_OUT_CONFIRMATION_MODAL_COPY, showLeftButton: true, onPress: signOut });
-  }
 
   useLeavingGuard(isEitherVerified, offerSignOut);
   useMoveOnWhenVerified(isChannelVerified, { byEmail });

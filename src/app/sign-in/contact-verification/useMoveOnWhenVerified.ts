@@ -9,7 +9,7 @@ import { AnalyticsEvent, Navigation, SnackbarType, strings } from '@/app/vocabul
 export function useMoveOnWhenVerified(isVerified: boolean, { byEmail }: { byEmail: boolean }) {
   const navigation = useAppNavigation();
   const isFocused = useIsFocused();
-  const { isOnboarding } = useAccounts();
+  const { mustOnboard } = useAccounts();
   const { sendEvent } = useAnalytics();
   const { closeModal, enqueueSnackbar, removeSnackbars } = useOverlay();
   const hasMovedOn = useRef(false);
@@ -18,7 +18,7 @@ export function useMoveOnWhenVerified(isVerified: boolean, { byEmail }: { byEmai
     // The user may be wondering whether to sign out instead.
     closeModal();
     removeSnackbars();
-    if (isOnboarding) {
+    if (mustOnboard) {
       void sendEvent(
         byEmail ? AnalyticsEvent.OnboardingEmailConfirmed : AnalyticsEvent.OnboardingPhoneConfirmed,
       );

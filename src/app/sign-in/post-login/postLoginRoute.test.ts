@@ -8,6 +8,7 @@ const ordinary: SessionFacts = {
   isEmailVerified: true,
   isSmsVerified: false,
   isOnboarding: false,
+  mustOnboard: false,
   hasOnlyOtherAccounts: false,
   hasMarlowAccount: false,
   isFocused: true,
@@ -22,7 +23,7 @@ test.each<[Partial<SessionFacts>, string | null]>([
   [{ kycState: 'INFORMATION_REQUIRED', isOnboarding: true }, 'KycFlow'],
   [{ kycState: 'DOCUMENTATION_REQUIRED', isEmailVerified: false }, 'KycDocumentationRequiredFlow'],
   [{ isOnboarding: true, hasOnlyOtherAccounts: true }, 'AddInvestorFromExisting'],
-  [{ isOnboarding: true }, 'OnboardingFlow'],
+  [{ isOnboarding: true, mustOnboard: true }, 'OnboardingFlow'],
   [{ isOnboarding: true, isEmailVerified: false }, 'ContactInformationVerification'],
   [{ isEmailVerified: false, isSmsVerified: true }, 'TabNavigator'],
 ])('%j leads to %p', (facts, route) => {

@@ -10,6 +10,7 @@ export interface SessionFacts {
   isEmailVerified: boolean | undefined;
   isSmsVerified: boolean | undefined;
   isOnboarding: boolean;
+  mustOnboard: boolean;
   hasOnlyOtherAccounts: boolean;
   hasMarlowAccount: boolean;
   isFocused: boolean;
@@ -41,7 +42,7 @@ export function postLoginRoute(facts: SessionFacts) {
   if (!facts.isEmailVerified && !facts.isSmsVerified) {
     return Navigation.ContactInformationVerification;
   }
-  return facts.isOnboarding ? Navigation.OnboardingFlow : Navigation.TabNavigator;
+  return facts.mustOnboard ? Navigation.OnboardingFlow : Navigation.TabNavigator;
 }
 
 export type PostLoginRoute = NonNullable<ReturnType<typeof postLoginRoute>>;

@@ -4,6 +4,7 @@ import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import type { ProductInvestment } from '@/app/frame/drafts/ProductInvestment';
 import { intervalDropdownOptions } from '@/app/money-movement/interval-picker/intervalDropdownOptions';
 import { useFundsTransferTargets } from '@/app/money-movement/targets/useFundsTransferTargets';
+import { useLeadToBanks } from '@/app/money-movement/targets/useLeadToBanks';
 import { toDayText } from '@/app/ui/format/calendarDay';
 import { strings } from '@/app/vocabulary';
 import { fundedAmountError } from '../amountRules';
@@ -20,7 +21,8 @@ interface Picks {
 
 export function useConfigurationForm(draft: ProductInvestment) {
   const { accounts } = useAccounts();
-  const { fundsTransferTargets, ...reads } = useFundsTransferTargets();
+  const { fundsTransferTargets, lacksBank, ...reads } = useFundsTransferTargets();
+  const leadToBanks = useLeadToBanks();
   const [amountCents, setAmountCents] = useDraftAmount(draft.amountCents);
   const [picks, setPicks] = useState<Picks>(() => ({
     startOnDate: toDayText(addDays(new Date(), 1)),
@@ -47,6 +49,11 @@ export function useConfigurationForm(draft: ProductInvestment) {
     startOnDate: picks.startOnDate,
   };
   const amountError = fundedAmountError(amountCents, source?.balanceCents);
+  // Whoever has chosen an account may still lower the amount to its balance.
+  const neededCents = isOwnAccount ? 1 : amountCents;
+  const hasFunds = sources.some(({ balanceCents = 0 }) => balanceCents >= neededCents);
+  // A chosen bank is a broken one here, and would be refused.
+  const awaitsBank = lacksBank && (source?.target.external || !hasFunds);
   const lacksSource = isTouched && fundsTransferTargets && !source;
 
   return {
@@ -70,7 +77,8 @@ export function useConfigurationForm(draft: ProductInvestment) {
     /** Shows whatever is wrong, and tells whether the choices can be ordered. */
     validate() {
       setIsTouched(true);
-      return source !== undefined && !amountError;
+      if (awaitsBank) leadToBanks({ amountCents });
+      return source !== undefined && !awaitsBank && !amountError;
     },
   };
 }
