@@ -79,6 +79,8 @@ test('details that are sent back can be submitted again', async ({ app, backend 
   await finishIdentityCheck(app, backend);
 
   await expect(field(app, 'Year')).toHaveValue('1984');
+  await app.pressBackKey();
+  await app.button('Cancel').click();
   await app.button('Continue').click();
   await completeAddressStep(app);
   await finishIdentityCheck(app, backend);

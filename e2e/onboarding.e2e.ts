@@ -95,13 +95,15 @@ test('a first investment above the weekly allowance goes through identity verifi
   await passIdentityVerification(app, backend);
   await app.button('Edit').click();
   await chooseFirstAmount(app, '$5,000');
+  await app.button('Edit').click();
+  await chooseFirstAmount(app, '$10,000');
 
   await confirmFirstInvestment(app);
   await app.expectRoute('TransferPushNotificationPrompt');
   await app.pressBackKey();
   await leaveForDashboard(app);
 
-  await expect(app.text('5,000.00')).toBeVisible();
+  await expect(app.text('10,000.00')).toBeVisible();
   expect(backend.requestsTo(ORDER)).toHaveLength(1);
 });
 

@@ -19,6 +19,7 @@ export function useDoubt(recheckAccounts: () => Promise<unknown>) {
   const { mountedQueries } = useApi();
   const [lostAnswers, setLostAnswers] = useState(0);
   const [settledAnswers, setSettledAnswers] = useState(0);
+  const [lastLooks, setLastLooks] = useState(0);
   const lateChange = useRef(Promise.resolve());
 
   const readEverything = useStableCallback(async (signal: AbortSignal) => {
@@ -26,19 +27,16 @@ export function useDoubt(recheckAccounts: () => Promise<unknown>) {
     if (!signal.aborted) await mountedQueries.recheckAllBut(AccountsDocument);
   });
 
-  useEffect(() => {
-    const session = new AbortController();
-    const unsubscribe = mountedQueries.onLostAnswer(() => {
-      lateChange.current = sleep(LATE_CHANGE_MS);
-      setLostAnswers((count) => count + 1);
-      // The next lost answer starts the reads below afresh, but must not put this one off.
-      void sleep(LAST_LOOK_MS).then(() => readEverything(session.signal));
-    });
-    return () => {
-      unsubscribe();
-      session.abort();
-    };
-  }, [mountedQueries, readEverything]);
+  useEffect(
+    () =>
+      mountedQueries.onLostAnswer(() => {
+        lateChange.current = sleep(LATE_CHANGE_MS);
+        setLostAnswers((count) => count + 1);
+        // The next lost answer starts the other reads afresh, but must not put this one off.
+        void sleep(LAST_LOOK_MS).then(() => setLastLooks((count) => count + 1));
+      }),
+    [mountedQueries],
+  );
 
   useEffect(() => {
     if (lostAnswers === 0) return;
@@ -52,6 +50,13 @@ export function useDoubt(recheckAccounts: () => Promise<unknown>) {
     })();
     return () => round.abort();
   }, [lostAnswers, readEverything]);
+
+  useEffect(() => {
+    if (lastLooks === 0) return;
+    const look = new AbortController();
+    void readEverything(look.signal);
+    return () => look.abort();
+  }, [lastLooks, readEverything]);
 
   return {
     /** From the lost answer until everything has been read for the second time. */

@@ -13,10 +13,8 @@ const investedCents = (account: Account) =>
 
 /** A deposit into the account with the most invested, or into the next when that has no active bank. */
 function defaultSides(targets: readonly FundsTransferTarget[], accounts: readonly Account[]) {
-  const [largest, second = largest] = [...accounts].sort(
-    (a, b) => investedCents(b) - investedCents(a),
-  );
-  const account = largest?.connectedToActiveAch ? largest : second;
+  const [largest, second] = [...accounts].sort((a, b) => investedCents(b) - investedCents(a));
+  const account = [largest, second].find((each) => each?.connectedToActiveAch) ?? largest;
   const ownName = getAqTrustline(account)?.bankAccount?.descriptiveName;
   const destinations = destinationSelections(targets, sourceSelections(targets)[0]?.value);
 

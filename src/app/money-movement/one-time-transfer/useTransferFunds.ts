@@ -52,7 +52,7 @@ export function useTransferFunds({
   const { fromSelection, toSelection } = sides;
   const fromBankAccountId = fromSelection?.value ?? '';
   const toBankAccountId = toSelection?.value ?? '';
-  // Only a move between two accounts needs no bank.
+  // With both sides chosen it is a move between accounts, or a broken bank that can be mended on the way.
   const awaitsBank = lacksBank && (!fromSelection || !toSelection);
   const amountCents =
     entries.amountCents ??
@@ -87,8 +87,8 @@ export function useTransferFunds({
   function handleSubmit() {
     if (awaitsBank) {
       const source = accounts.find(({ id }) => id === fromSelection?.accountId);
-      // What was to leave an account must not come back as a deposit. An empty one has nothing to give.
-      const isDeposit = !fromSelection || source?.balance?.balanceCents === 0;
+      // What was to leave an account must not come back as a deposit. Nothing can leave a new one.
+      const isDeposit = !fromSelection || source?.isFirstFundsTransfer;
       return leadToBanks(isDeposit ? { amountCents } : null);
     }
 
@@ -110,15 +110,20 @@ export function useTransferFunds({
     amountCentsError,
     fromBankAccountIdError: needsSides && !fromSelection ? strings.ERROR.REQUIRED : undefined,
     toBankAccountIdError: needsSides && !toSelection ? strings.ERROR.REQUIRED : undefined,
-    availableWithdrawMsg: availabilityText(fromSelection, toSelection),
+    availableWithdrawMsg: toSelection ? availabilityText(fromSelection, toSelection) : null,
     /** Also moves the destination to this source's default. */
     setFromBankAccountId: (id: string) =>
       choose({ fromBankAccountId: id, toBankAccountId: undefined }),
     setToBankAccountId: (id: string) => choose({ toBankAccountId: id }),
-    /** Takes the proposed sides along, as the user has seen them: later news must not change them. */
+    /**
+     * Takes the proposed sides along, as the user has seen them: later news must not change them. Only
+     * a bank that replaces a broken one may.
+     */
     setAmountCents: (cents: number) =>
       enter({
-        ...(fromSelection && toSelection ? { fromBankAccountId, toBankAccountId } : {}),
+        ...(fromSelection && toSelection && !lacksBank
+          ? { fromBankAccountId, toBankAccountId }
+          : {}),
         amountCents: cents,
       }),
     handleAmountCentsBlur,

@@ -12,11 +12,11 @@ const STARTING_CENTS = 100_000;
 
 /** The form of a recurring transfer: a bank, an account, an amount, a frequency and a start day. */
 export function useRecurringFundsTransfer(params: RecurringTransfersParams) {
-  const { storedFundsTransfer } = useAccounts();
+  const { storedFundsTransfer, weeklyTransferInLeftCents } = useAccounts();
   const { fundsTransferTargets = [], lacksBank, ...targetsRead } = useFundsTransferTargets();
   const leadToBanks = useLeadToBanks();
   const scheduleReads = useScheduleReads(params);
-  const { schedule, bank } = scheduleReads;
+  const { schedule } = scheduleReads;
   const prefill = schedule ? null : storedFundsTransfer;
   const [entries, enter] = usePrefilledEntries(sidesAndAmountOf(prefill));
 
@@ -53,7 +53,7 @@ export function useRecurringFundsTransfer(params: RecurringTransfersParams) {
     toSelections,
     amountCents,
     schedule,
-    weeklyTransferInLeftCents: bank.weeklyTransferInLeftCents,
+    weeklyTransferInLeftCents,
     reads: schedule ? scheduleReads : allReads(targetsRead, scheduleReads),
     setFromBankAccountId,
     setToBankAccountId: (id: string) => enter({ toBankAccountId: id }),

@@ -1,7 +1,6 @@
 import { useBankAccountInfo } from '@/app/frame/account-data/useBankAccountInfo';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import type { RecurringTransfersParams } from '@/app/frame/navigation/params/moneyMovement';
-import { useAskAgainOnFocus } from '@/app/frame/requests/useAskAgainOnFocus';
 import { TransferActivityType } from '@/app/vocabulary';
 import { useRecurringTransferSchedules } from '../schedules/useRecurringTransferSchedules';
 import { allReads } from '../transfer-form/formReads';
@@ -11,10 +10,6 @@ export function useScheduleReads(params: RecurringTransfersParams) {
   const bank = useBankAccountInfo(useAccounts().accountSecureId);
   const list = useRecurringTransferSchedules({ fetchPolicy: 'no-cache' });
   const schedules = list.recurringTransferSchedules;
-  const lacksBank = bank.account !== null && !bank.achBankAccountId;
-
-  // A bank that has been linked meanwhile brings an allowance.
-  useAskAgainOnFocus(lacksBank, bank.refetch);
 
   const opened =
     params.transferActivityType === TransferActivityType.EditRecurring
@@ -23,7 +18,7 @@ export function useScheduleReads(params: RecurringTransfersParams) {
 
   return {
     ...allReads(
-      { ...bank, loading: bank.loading && !bank.achBankAccountId },
+      { ...bank, loading: bank.loading && !bank.account },
       { ...list, loading: list.isFirstLoad },
     ),
     bank,

@@ -5,8 +5,8 @@ import { useAskAgainOnFocus } from '@/app/frame/requests/useAskAgainOnFocus';
 import { BankAccountState } from '@/app/vocabulary';
 
 // A broken bank stays on offer, but whatever it should pay for is refused.
-const isWorkingBank = ({ external, fromBankAccount }: FundsTransferTarget) =>
-  external && fromBankAccount?.state !== BankAccountState.Broken;
+const isWorkingBank = ({ external, fromBankAccount: bank }: FundsTransferTarget) =>
+  external && bank && bank.state !== BankAccountState.Broken;
 
 /**
  * Where the user's money may come from, where it may go, and how much of it. Every screen asks
@@ -25,7 +25,7 @@ export function useFundsTransferTargets() {
 
   return {
     fundsTransferTargets,
-    /** Whoever has no bank that can pay finds none to choose, and must be led to one. */
+    /** None of the user's banks can pay, so they must be led to link or mend one. */
     lacksBank,
     /** Loading, with no bank to choose yet. */
     loading: loading && !hasBank,

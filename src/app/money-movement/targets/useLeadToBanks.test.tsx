@@ -26,7 +26,7 @@ async function linkBank(user: User) {
 
 test.each([
   ['TransferFunds', 'no account'],
-  ['TransferFunds', 'their empty account'],
+  ['TransferFunds', 'their new account'],
   ['RecurringTransfers', 'no account'],
 ])(
   '%s: whoever has no bank and chose %s links one on the way, and keeps their amount',

@@ -21,7 +21,7 @@ export function ContactInformationVerification() {
   } = useRouteParams(Navigation.ContactInformationVerification);
   const pair = useHandedOverPair();
   const navigation = useAppNavigation();
-  const { isOnboarding, email, phoneNumber, accountSecureId, refetchAccounts } = useAccounts();
+  const { mustOnboard, email, phoneNumber, accountSecureId, refetchAccounts } = useAccounts();
   const offerSignOut = useOfferSignOut();
   const { isChannelVerified, isEitherVerified } = useVerifiedStatePolling({ byEmail });
 
@@ -39,7 +39,7 @@ export function ContactInformationVerification() {
       email={newEmail ?? email}
       phoneNumber={phoneNumber}
       accountSecureId={accountSecureId}
-      handleClose={isOnboarding ? offerSignOut : () => navigation.resetToTabs()}
+      handleClose={mustOnboard ? offerSignOut : () => navigation.resetToTabs()}
     />
   );
 }

@@ -6,7 +6,7 @@ import { intervalDropdownOptions } from '@/app/money-movement/interval-picker/in
 import { useFundsTransferTargets } from '@/app/money-movement/targets/useFundsTransferTargets';
 import { useLeadToBanks } from '@/app/money-movement/targets/useLeadToBanks';
 import { toDayText } from '@/app/ui/format/calendarDay';
-import { strings } from '@/app/vocabulary';
+import { BankAccountState, strings } from '@/app/vocabulary';
 import { fundedAmountError } from '../amountRules';
 import { useDraftAmount } from '../useDraftAmount';
 import { fundingSources, selectSource } from './fundingSources';
@@ -52,8 +52,9 @@ export function useConfigurationForm(draft: ProductInvestment) {
   // Whoever has chosen an account may still lower the amount to its balance.
   const neededCents = isOwnAccount ? 1 : amountCents;
   const hasFunds = sources.some(({ balanceCents = 0 }) => balanceCents >= neededCents);
-  // A chosen bank is a broken one here, and would be refused.
-  const awaitsBank = lacksBank && (source?.target.external || !hasFunds);
+  // A broken bank is on offer, but would be refused.
+  const isBroken = source?.target.fromBankAccount?.state === BankAccountState.Broken;
+  const awaitsBank = isBroken || (lacksBank && !hasFunds);
   const lacksSource = isTouched && fundsTransferTargets && !source;
 
   return {
@@ -77,7 +78,7 @@ export function useConfigurationForm(draft: ProductInvestment) {
     /** Shows whatever is wrong, and tells whether the choices can be ordered. */
     validate() {
       setIsTouched(true);
-      if (awaitsBank) leadToBanks({ amountCents });
+      if (awaitsBank) leadToBanks(null);
       return source !== undefined && !awaitsBank && !amountError;
     },
   };
