@@ -19,12 +19,25 @@ test('an accredited investor starts on a $5,000 deposit from their bank', async 
   expect(screen.getByText('$5,000.00')).toBeOnTheScreen();
 });
 
-test('the only bank is proposed, although it is not active yet', async () => {
-  const { user } = await renderApp({ ...start, as: 'bankProvisioning' });
-  await screen.findByText(/^Tidewater Savings 4821 \(/);
-  await user.press(continueButton());
-  await expectRoute('TransferConfirmation');
-});
+test.each([
+  ['first', 'bankProvisioning'],
+  ['second', 'bankToShare'],
+] as const)(
+  "the only bank is proposed, although it is the %s account's and not active yet",
+  async (_, as) => {
+    const { user } = await renderApp({
+      ...start,
+      as,
+      prepare: ({ investor }) =>
+        investor(as).accounts.forEach(({ bankTrustline }) =>
+          Object.assign(bankTrustline.bankAccount ?? {}, { state: 'PROVISIONING' }),
+        ),
+    });
+    await screen.findByText(/^Tidewater Savings 4821 \(/);
+    await user.press(continueButton());
+    await expectRoute('TransferConfirmation');
+  },
+);
 
 test('later news does not change the proposed account under a typed amount', async () => {
   const { user } = await renderApp({ ...start, as: 'seasoned' });

@@ -11,15 +11,24 @@ export interface NamedSides {
 const investedCents = (account: Account) =>
   account.summary?.allOpenInvestmentsSummary?.amountCents ?? 0;
 
-/** A deposit into the account with the most invested, or into the next when that has no active bank. */
+/**
+ * A deposit into the account with the most invested, of those that have an active bank. Without any, one
+ * that is on offer will do: it may still be being set up.
+ */
 function defaultSides(targets: readonly FundsTransferTarget[], accounts: readonly Account[]) {
-  const [largest, second] = [...accounts].sort((a, b) => investedCents(b) - investedCents(a));
-  const account = [largest, second].find((each) => each?.connectedToActiveAch) ?? largest;
+  const ranked = [...accounts].sort((a, b) => investedCents(b) - investedCents(a));
+  const isOffered = (account: Account) =>
+    sourceSelections(targets).some(
+      ({ value }) => value === getAchTrustline(account)?.bankAccount?.id,
+    );
+  const account =
+    ranked.find(({ connectedToActiveAch }) => connectedToActiveAch) ?? ranked.find(isOffered);
+  const fromBankAccountId = getAchTrustline(account)?.bankAccount?.id;
   const ownName = getAqTrustline(account)?.bankAccount?.descriptiveName;
-  const destinations = destinationSelections(targets, sourceSelections(targets)[0]?.value);
+  const destinations = destinationSelections(targets, fromBankAccountId);
 
   return {
-    fromBankAccountId: getAchTrustline(account)?.bankAccount?.id,
+    fromBankAccountId,
     toBankAccountId: destinations.find(({ label }) => label === ownName)?.value,
   };
 }

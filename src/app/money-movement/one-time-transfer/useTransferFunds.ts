@@ -87,9 +87,9 @@ export function useTransferFunds({
   function handleSubmit() {
     if (awaitsBank) {
       const source = accounts.find(({ id }) => id === fromSelection?.accountId);
-      // What was to leave an account must not come back as a deposit. Nothing can leave a new one.
-      const isDeposit = !fromSelection || source?.isFirstFundsTransfer;
-      return leadToBanks(isDeposit ? { amountCents } : null);
+      const isNewAndEmpty = source?.isFirstFundsTransfer && source.balance?.balanceCents === 0;
+      // What was to leave an account must not come back as a deposit.
+      return leadToBanks(!fromSelection || isNewAndEmpty ? { amountCents } : null);
     }
 
     setIsTouched(true);

@@ -16,7 +16,7 @@ export function useRecurringFundsTransfer(params: RecurringTransfersParams) {
   const { fundsTransferTargets = [], lacksBank, ...targetsRead } = useFundsTransferTargets();
   const leadToBanks = useLeadToBanks();
   const scheduleReads = useScheduleReads(params);
-  const { schedule } = scheduleReads;
+  const { schedule, bank } = scheduleReads;
   const prefill = schedule ? null : storedFundsTransfer;
   const [entries, enter] = usePrefilledEntries(sidesAndAmountOf(prefill));
 
@@ -53,7 +53,8 @@ export function useRecurringFundsTransfer(params: RecurringTransfersParams) {
     toSelections,
     amountCents,
     schedule,
-    weeklyTransferInLeftCents,
+    /** Fresh from the selected account's bank, or else as the accounts have it. */
+    weeklyTransferInLeftCents: bank.weeklyTransferInLeftCents ?? weeklyTransferInLeftCents,
     reads: schedule ? scheduleReads : allReads(targetsRead, scheduleReads),
     setFromBankAccountId,
     setToBankAccountId: (id: string) => enter({ toBankAccountId: id }),

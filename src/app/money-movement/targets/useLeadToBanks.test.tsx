@@ -3,6 +3,9 @@ import { STORED_FUNDS_TRANSFER_KEY } from '@/app/frame/storage/storageKeys';
 import { keyValueStore } from '@/platform/key-value-store';
 import { expectRoute, pressBackKey, renderApp } from '@/testing/renderApp';
 import { findButton, untilLoaded } from '@/testing/screenQueries';
+import type { InvestorKey } from '../../../../local-backend/seeds/investors.ts';
+import { credit } from '../../../../local-backend/world/ledger.ts';
+import type { Account } from '../../../../local-backend/world/types.ts';
 
 type User = Awaited<ReturnType<typeof renderApp>>['user'];
 
@@ -60,24 +63,29 @@ test('a form that is returned to knows the new bank, and its weekly allowance', 
   await expectRoute('VerifyInfo');
 });
 
-test.each([
-  ['no bank', null],
-  ['a broken bank', 'BROKEN'],
-] as const)('a withdrawal with %s does not come back as a deposit', async (_, state) => {
+test.each<[string, InvestorKey, (account: Account) => unknown]>([
+  ['no bank', 'funded', ({ bankTrustline }) => (bankTrustline.bankAccount = null)],
+  [
+    'a broken bank',
+    'funded',
+    ({ bankTrustline }) => Object.assign(bankTrustline.bankAccount ?? {}, { state: 'BROKEN' }),
+  ],
+  [
+    'only a reward',
+    'newcomer',
+    (account) => credit(account, { kind: 'reward', cents: 5000, description: 'Referral reward' }),
+  ],
+])('with %s, a withdrawal does not come back as a deposit', async (_, as, change) => {
   const { user } = await renderApp({
-    as: 'funded',
+    as,
     screen: 'MoveFundsFlow',
-    prepare: ({ investor }) =>
-      investor('funded').accounts.forEach(({ bankTrustline }) => {
-        const bank = bankTrustline.bankAccount;
-        bankTrustline.bankAccount = bank && state && { ...bank, state };
-      }),
+    prepare: ({ investor }) => investor(as).accounts.forEach(change),
   });
   await user.press(await findButton('Move Money'));
   await screen.findByTestId('moveFundsScreen');
   await untilLoaded();
   await user.press(screen.getByTestId('fromDropdown'));
-  await user.press(await screen.findByRole('radio', { name: /^Investor Account/ }));
+  await user.press(await screen.findByRole('radio', { name: /Investor Account/ }));
   await user.press(await findButton('Continue'));
 
   await expectRoute('ManageBankAccounts');
