@@ -91,6 +91,31 @@ test('too little cash to invest is said on the loan dashboard, until it is dismi
   await expect(notice).toHaveCount(0);
 });
 
+test('a night away keeps the chosen range, and asks for the new day', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const lookBacks = () =>
+    backend.requestsTo('DisbursementsOverTime').map(({ variables }) => variables.weekLookbackDays);
+  const yesterdayEvening = new Date(new Date().setHours(20, 0, 0, 0) - 24 * 3_600_000);
+  await page.clock.install({ time: yesterdayEvening });
+  await app.start({ as: 'seasoned', standIns, screen: 'LroDashboard' });
+  const month = page.getByTestId('moneyOverTimeChart').last().getByRole('radio', { name: '1M' });
+  await month.click();
+  await expect.poll(lookBacks).toHaveLength(1);
+  const [before] = lookBacks();
+
+  await page.clock.fastForward('12:00:00');
+  const answer = backend.hold('MultiAccountInvestorActivitySummary');
+  await app.emit('appState', 'active');
+  await expect.poll(() => lookBacks().at(-1)).not.toBe(before);
+  await expect(month).toBeChecked();
+  answer();
+  await page.waitForLoadState('networkidle');
+  await expect(month).toBeChecked();
+});
+
 test('the loan dashboard stands still as its chart appears and as it refreshes', async ({
   app,
   backend,

@@ -2,6 +2,7 @@ import '@testing-library/react-native/dont-cleanup-after-each';
 import 'react-native-gesture-handler/jestSetup';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { cleanup, configure } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { configureReanimatedLogger, ReanimatedLogLevel, setUpTests } from 'react-native-reanimated';
 import { standIns } from '@/platform/stand-ins/handle';
 
@@ -31,6 +32,7 @@ configureReanimatedLogger({ level: ReanimatedLogLevel.error });
 configure({ asyncUtilTimeout: 15_000 });
 
 beforeEach(async () => {
+  jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mockClear();
   standIns.reset();
   mockKeychain.clear();
   await AsyncStorage.clear();

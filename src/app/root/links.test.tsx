@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { allCategories } from '@/app/frame/push/pushSubscription';
 import { hasExpired } from '@/app/frame/session/tokens';
 import { STORED_PRODUCT_INVESTMENT_KEY } from '@/app/frame/storage/storageKeys';
@@ -10,6 +10,7 @@ import { allowLogs } from '@/testing/allowLogs';
 import { logIn } from '@/testing/logIn';
 import { findButton, ORDERS } from '@/testing/orders';
 import { expectRoute, renderApp, swipeBack } from '@/testing/renderApp';
+import { DEMO_CODE } from '../../../local-backend/seeds/investors.ts';
 import { found } from '../../../local-backend/world/refuse.ts';
 
 const LINK = 'https://example.com/recent-investments?acc=INVESTOR_AUTO';
@@ -140,6 +141,20 @@ test('a link that wakes the app on an expired session is followed after the log-
     expect(hasExpired((await secureStore.get('consumerJwtKey')) ?? '')).toBe(false),
   );
   await logIn(user, 'funded');
+  await expectRoute(LINKED_PAGE);
+});
+
+test('a link that comes during the log-in by code leaves it, and is followed afterwards', async () => {
+  const { backend, user } = await renderApp();
+  await user.press(await findButton('Log In to Your Account'));
+  await logIn(user, 'mfa');
+  backend.fail('VerifyMfaAttempt', 'dropped', { times: 1 });
+  await fireEvent.changeText(await screen.findByLabelText('Verification code'), DEMO_CODE);
+  const tryAgain = await findButton('Try Again');
+
+  await tapPush();
+  await user.press(tryAgain);
+  await user.press(await findButton('Confirm'));
   await expectRoute(LINKED_PAGE);
 });
 

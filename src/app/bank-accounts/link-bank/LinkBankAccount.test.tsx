@@ -4,7 +4,7 @@ import { NavigationState } from '@/app/vocabulary';
 import { keyValueStore } from '@/platform/key-value-store';
 import { standIns } from '@/platform/stand-ins/handle';
 import { alterAnswers } from '@/testing/alterAnswers';
-import { expectRoute, pressBackKey, renderApp } from '@/testing/renderApp';
+import { expectRoute, openScreen, pressBackKey, renderApp } from '@/testing/renderApp';
 import { findButton, untilLoaded } from '@/testing/screenQueries';
 import { createBackend } from '../../../../local-backend/createBackend.ts';
 import type { InvestorKey } from '../../../../local-backend/seeds/investors.ts';
@@ -161,6 +161,24 @@ test('a bank that is refused while micro-deposits are on their way is an error',
 
   await findButton('Try to Connect Again');
 });
+
+test.each([
+  ['noBank', 'LinkBankAccount', /^Instantly link/],
+  ['onboarding', 'OnboardingLinkBankAccount', 'Connect My Bank'],
+] as const)(
+  '%s cannot press in vain on %s before the link token is there',
+  async (as, name, button) => {
+    const { backend, user } = await renderApp({ as });
+    const answer = backend.hold('RetrievePlaidToken');
+    await openScreen(name);
+    await user.press(await screen.findByRole('button', { name: button, busy: true }));
+    await expectRoute(name);
+
+    answer();
+    await user.press(await screen.findByRole('button', { name: button, busy: false }));
+    await findButton('Link checking');
+  },
+);
 
 test('Plaid opens once at a time, and again after it was left or failed to open', async () => {
   const { user } = await openLinkBank();

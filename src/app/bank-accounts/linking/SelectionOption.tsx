@@ -10,6 +10,8 @@ interface SelectionOptionProps {
   icon: ReactNode;
   /** Draws a bone in place of the texts. The card can still be pressed. */
   loading?: boolean;
+  /** Ignores presses. */
+  busy?: boolean;
   onPress: () => unknown;
   testID?: string;
 }

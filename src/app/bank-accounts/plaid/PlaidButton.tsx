@@ -10,10 +10,12 @@ const { LINK_BANK_ACCOUNT } = strings;
 interface PlaidButtonProps extends PlaidLinkOptions {
   /** A full-width button in place of the option card. */
   isBottomButton?: boolean;
+  /** The first token is on its way, or the chosen bank waits to be linked. */
+  busy?: boolean;
   testID?: string;
 }
 
-export function PlaidButton({ isBottomButton, testID, ...options }: PlaidButtonProps) {
+export function PlaidButton({ isBottomButton, busy, testID, ...options }: PlaidButtonProps) {
   const openPlaidLink = usePlaidLink(options);
 
   return isBottomButton ? (
@@ -22,6 +24,7 @@ export function PlaidButton({ isBottomButton, testID, ...options }: PlaidButtonP
       testID={testID}
       title={LINK_BANK_ACCOUNT.PLAID_BUTTON_CTA}
       icon={<PlaidButtonIcon />}
+      loading={busy}
       onPress={openPlaidLink}
     />
   ) : (
@@ -30,6 +33,8 @@ export function PlaidButton({ isBottomButton, testID, ...options }: PlaidButtonP
       label={LINK_BANK_ACCOUNT.ADD_WITH_INSTANT}
       detail={LINK_BANK_ACCOUNT.ADD_WITH_INSTANT_SUB}
       icon={<PlaidOptionIcon />}
+      loading={busy}
+      busy={busy}
       onPress={openPlaidLink}
     />
   );

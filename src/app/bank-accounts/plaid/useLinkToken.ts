@@ -6,11 +6,14 @@ import { failureText } from '@/app/frame/requests/failureText';
 import { asRequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useApiMutation } from '@/app/frame/requests/useApiMutation';
 import { useFailures } from '@/app/frame/requests/useFailures';
+import { withTimeout } from '@/app/frame/requests/withTimeout';
 import { useInterval } from '@/app/ui/timing/useInterval';
 
 const TOKEN_LIFETIME_MS = 25 * 60_000;
 const EXPIRY_CHECK_MS = 1_000;
 const RETRY_AFTER_MS = 5_000;
+/** No bank can be linked until then, so a lost answer is not waited for as long as others. */
+const TIMEOUT_MS = 20_000;
 
 /** Keeps a token at hand with which Plaid Link can be opened, renewing it before it goes stale. */
 export function useLinkToken() {
@@ -36,7 +39,7 @@ export function useLinkToken() {
     let retry: ReturnType<typeof setTimeout> | undefined;
 
     function ask() {
-      requestToken().then(
+      withTimeout(requestToken(), TIMEOUT_MS, 'The link token did not come').then(
         (token) => {
           setLinkToken(token);
           setExpiresAt(Date.now() + TOKEN_LIFETIME_MS);

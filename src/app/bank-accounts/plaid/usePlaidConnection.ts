@@ -15,7 +15,7 @@ import { useLinkToken } from './useLinkToken';
 export function usePlaidConnection({ bank, connect }: BankConnection) {
   const { accountSecureId } = useAccounts();
   const navigation = useAppNavigation();
-  const { linkToken } = useLinkToken();
+  const { linkToken, error } = useLinkToken();
   const { connectAchWithPlaid } = useConnectAchWithPlaid();
   const [publicToken, setPublicToken] = useState<string | null>(null);
   const [plaidAccountId, setPlaidAccountId] = useState<string | null>(null);
@@ -31,13 +31,15 @@ export function usePlaidConnection({ bank, connect }: BankConnection) {
 
   // A result waits here until the account has a trustline for the bank to join. When that could
   // not be read, the backend judges, which spares the user a second log-in at the bank.
-  const canConnect = Boolean(publicToken && plaidAccountId && (bank.achTrustlineId || bank.error));
+  const isChosen = Boolean(publicToken && plaidAccountId);
+  const canConnect = isChosen && Boolean(bank.achTrustlineId || bank.error);
   useEffect(() => {
     if (canConnect) connectChosenBank();
   }, [canConnect]);
 
   return {
     linkToken,
+    busy: isChosen ? !canConnect : !linkToken && !error,
     setPublicToken,
     setPlaidAccountId,
     setError: (message: string) => navigation.navigate(Navigation.Error, { message }),

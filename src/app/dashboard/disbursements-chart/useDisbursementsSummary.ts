@@ -1,14 +1,16 @@
 import { DisbursementsSummaryDocument } from '@/app/api/generated/operations';
 import { useIsAwaitingAccounts } from '@/app/frame/refresh/useIsAwaitingAccounts';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
+import { useToday } from '@/app/ui/timing/useToday';
 import { rangeLookBacks } from '../earnings-chart/ranges';
 import type { DisbursementsScope } from '../earnings-chart/useDisbursementsOverTime';
 
 /** What the accounts were paid in each of the four ranges, as totals. */
 export function useDisbursementsSummary({ allTimeLookbackDays, ...scope }: DisbursementsScope) {
   const isAwaitingAccounts = useIsAwaitingAccounts();
+  const today = useToday();
   const { data, loading } = useApiQuery(DisbursementsSummaryDocument, {
-    variables: { ...scope, ...rangeLookBacks(allTimeLookbackDays) },
+    variables: { ...scope, ...rangeLookBacks(allTimeLookbackDays, today) },
     skip: scope.accountSecureIds.length === 0,
     fetchPolicy: 'cache-and-network',
   });

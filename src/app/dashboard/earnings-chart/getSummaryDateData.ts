@@ -4,7 +4,7 @@ import { startOfWeek } from 'date-fns/startOfWeek';
 import { startOfYear } from 'date-fns/startOfYear';
 
 /** How many days of this week, month and year lie before today. Weeks start on Monday. */
-export function getSummaryDateData(now = new Date()) {
+export function getSummaryDateData(now: Date) {
   return {
     thisWeekDays: differenceInCalendarDays(now, startOfWeek(now, { weekStartsOn: 1 })),
     monthToDateDays: differenceInCalendarDays(now, startOfMonth(now)),

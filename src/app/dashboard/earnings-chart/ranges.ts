@@ -33,8 +33,8 @@ export function dynamicGranularity(days: number) {
 }
 
 /** The variables of a query that asks for the totals of all four ranges. */
-export function rangeLookBacks(allTimeLookbackDays: number) {
-  const { thisWeekDays, monthToDateDays, yearToDateDays } = getSummaryDateData();
+export function rangeLookBacks(allTimeLookbackDays: number, today: Date) {
+  const { thisWeekDays, monthToDateDays, yearToDateDays } = getSummaryDateData(today);
   return {
     weekLookbackDays: thisWeekDays,
     mtdLookbackDays: monthToDateDays,
@@ -44,8 +44,8 @@ export function rangeLookBacks(allTimeLookbackDays: number) {
 }
 
 /** The variables of a query that asks for the bars of all four ranges. */
-export function rangeSeriesVariables(allTimeLookbackDays: number) {
-  const lookBacks = rangeLookBacks(allTimeLookbackDays);
+export function rangeSeriesVariables(allTimeLookbackDays: number, today: Date) {
+  const lookBacks = rangeLookBacks(allTimeLookbackDays, today);
   return {
     ...lookBacks,
     ytdGranularity: dynamicGranularity(lookBacks.ytdLookbackDays),

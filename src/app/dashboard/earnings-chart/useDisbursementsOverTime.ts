@@ -2,6 +2,7 @@ import { DisbursementsOverTimeDocument } from '@/app/api/generated/operations';
 import { useIsAwaitingAccounts } from '@/app/frame/refresh/useIsAwaitingAccounts';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 import { formatRepaymentData } from '@/app/ui/projection/formatRepaymentData';
+import { useToday } from '@/app/ui/timing/useToday';
 import type { SecuritySubtypeName } from '@/app/vocabulary';
 import { rangeSeriesVariables } from './ranges';
 
@@ -15,8 +16,9 @@ export interface DisbursementsScope {
 /** What the accounts were paid in each of the four ranges, as bar-chart series. */
 export function useDisbursementsOverTime({ allTimeLookbackDays, ...scope }: DisbursementsScope) {
   const isAwaitingAccounts = useIsAwaitingAccounts();
+  const today = useToday();
   const { data, loading } = useApiQuery(DisbursementsOverTimeDocument, {
-    variables: { ...scope, ...rangeSeriesVariables(allTimeLookbackDays) },
+    variables: { ...scope, ...rangeSeriesVariables(allTimeLookbackDays, today) },
     skip: scope.accountSecureIds.length === 0,
   });
   const isComplete = data?.AllTime && data.YearToDate && data.MonthToDate && data.OneWeek;

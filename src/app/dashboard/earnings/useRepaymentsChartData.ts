@@ -2,13 +2,18 @@ import { RepaidInvestmentsChartDocument } from '@/app/api/generated/operations';
 import { useParseError } from '@/app/frame/errors/useParseError';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 import { formatRepaymentData } from '@/app/ui/projection/formatRepaymentData';
+import { useToday } from '@/app/ui/timing/useToday';
 import { rangeSeriesVariables } from '../earnings-chart/ranges';
 
 /** The account's repaid investments in each of the four ranges, as bar-chart series. */
 export function useRepaymentsChartData(accountSecureId: string | undefined, lookbackDays: number) {
   const { parseAndLogError } = useParseError();
+  const today = useToday();
   const { data, loading } = useApiQuery(RepaidInvestmentsChartDocument, {
-    variables: { accountSecureId: accountSecureId ?? '', ...rangeSeriesVariables(lookbackDays) },
+    variables: {
+      accountSecureId: accountSecureId ?? '',
+      ...rangeSeriesVariables(lookbackDays, today),
+    },
     skip: !accountSecureId,
     report: 'none',
     onFailure: ({ cause }) => parseAndLogError(`useRepaymentsChartData error ${String(cause)}`),

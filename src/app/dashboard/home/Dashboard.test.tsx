@@ -1,14 +1,20 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { SELECTED_ACCOUNT_ID_KEY } from '@/app/frame/storage/storageKeys';
+import { formatCents } from '@/app/ui/format/formatCents';
+import { NavigationState } from '@/app/vocabulary';
 import { standIns } from '@/platform/stand-ins/handle';
 import { LOCAL_API_TOKEN, LOCAL_GRAPHQL_URL } from '@/platform/stand-ins/localBackend';
 import { alterAnswers } from '@/testing/alterAnswers';
+import { ORDERS } from '@/testing/orders';
 import { expectRoute, openScreen, renderApp } from '@/testing/renderApp';
 import { findButton, pullToRefresh } from '@/testing/screenQueries';
 import type { Backend } from '../../../../local-backend/createBackend.ts';
 import { fundedAccount } from '../../../../local-backend/seeds/builders.ts';
+import { clearedCents, sum } from '../../../../local-backend/world/figures.ts';
 import { invest, withdraw } from '../../../../local-backend/world/ledger.ts';
 import { found } from '../../../../local-backend/world/refuse.ts';
+
+afterEach(() => jest.restoreAllMocks());
 
 const SUMMARY = 'MultiAccountInvestorActivitySummary';
 
@@ -86,6 +92,20 @@ describe('the total', () => {
     expect(total()).toBeBusy();
 
     release();
+    await expectTotal('$2,000.00');
+  });
+
+  test('is read again for whoever comes back after five minutes, and no sooner', async () => {
+    const { backend } = await renderApp({ as: 'funded' });
+    await expectTotal('$2,500.00');
+    withdraw(fundedAccountOf(backend), 50_000);
+    const reads = backend.requestsTo('Accounts').length;
+    await act(async () => standIns.emit('appState', 'active'));
+    expect(backend.requestsTo('Accounts')).toHaveLength(reads);
+
+    const later = Date.now() + 5 * 60_000;
+    jest.spyOn(Date, 'now').mockReturnValue(later);
+    await act(async () => standIns.emit('appState', 'active'));
     await expectTotal('$2,000.00');
   });
 
@@ -213,6 +233,36 @@ test('a step in a state that the app does not know is still to do', async () => 
   await pullToRefresh();
 
   await findButton(/Add Funds.*Fund your account/);
+});
+
+test.each(['a withdrawal', 'an investment paid from cash'])(
+  '%s is off the balance as soon as the dashboard shows',
+  async (name) => {
+    const order = found(
+      ORDERS.find((each) => each.name === name),
+      'Order',
+    );
+    const { backend, user } = await order.open({
+      as: order.as,
+      standIns: { pushPermission: 'granted' },
+    });
+    await user.press(await findButton(order.button));
+    const close = await findButton('Close');
+    // The dashboard's own request comes too late.
+    backend.hold('Accounts');
+    await user.press(close);
+
+    await expectRoute('Dashboard');
+    screen.getByText(formatCents(sum(backend.investor(order.as).accounts, clearedCents)));
+  },
+);
+
+test('"Add Funds" opens a one-time transfer, whichever form was opened last', async () => {
+  const stored = { navigationStateKey: NavigationState.RecurringTransferFlow };
+  const { user } = await renderApp({ as: 'newcomer', stored });
+
+  await user.press(await findButton(/Add Funds.*Fund your account/));
+  await expectRoute('TransferFunds');
 });
 
 test('a failed start of a verification leaves the checklist ready for another try', async () => {

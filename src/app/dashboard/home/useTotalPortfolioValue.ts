@@ -28,7 +28,7 @@ interface Total {
  * A round starts at each focus, at each choice of accounts and on `reload`.
  */
 export function useTotalPortfolioValue() {
-  const { selectedAccountId, selectedAccountIds, refetchAccounts } = useAccounts();
+  const { selectedAccountId, selectedAccountIds, refetchAccounts, recheckAccounts } = useAccounts();
   const isAwaitingAccounts = useIsAwaitingAccounts();
   const isFocused = useIsFocused();
   const { query } = useLazyApiQuery(MultiAccountInvestorActivitySummaryDocument);
@@ -47,9 +47,9 @@ export function useTotalPortfolioValue() {
     return answer.multiAccountInvestorActivitySummary?.customSummary;
   }
 
-  async function loadTotalCents() {
+  async function loadTotalCents(quietly: boolean) {
     const [user, securities, notes] = await Promise.all([
-      refetchAccounts(),
+      quietly ? recheckAccounts() : refetchAccounts(),
       totalValueOf(DASHBOARD_SECURITY_SUBTYPES),
       totalValueOf(NOTE_SECURITY_SUBTYPES),
     ]);
@@ -64,7 +64,7 @@ export function useTotalPortfolioValue() {
   async function reload({ quietly = false } = {}) {
     lastRound.current += 1;
     const round = lastRound.current;
-    const cents = await loadTotalCents().catch(() => undefined);
+    const cents = await loadTotalCents(quietly).catch(() => undefined);
     if (round < lastEnded.current || (quietly && cents === undefined)) return;
     lastEnded.current = round;
     update(() => ({ cents, hasRoundEnded: true }));

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import {
   type CustomSummaryInput,
   MultiAccountInvestorActivitySummaryDocument,
@@ -23,11 +24,19 @@ export function useGetMoneyAtWork({
   includeCashBalance,
   ...variables
 }: MoneyAtWorkOptions) {
-  const { data, loading, refetch } = useApiQuery(MultiAccountInvestorActivitySummaryDocument, {
-    variables: { ...variables, ...allTimeRange(allTimeLookbackDays) },
-    skip: variables.accountSecureIds.length === 0,
-  });
-  const summary = data?.multiAccountInvestorActivitySummary;
+  const { data, loading, failed, refetch } = useApiQuery(
+    MultiAccountInvestorActivitySummaryDocument,
+    {
+      variables: { ...variables, ...allTimeRange(allTimeLookbackDays) },
+      skip: variables.accountSecureIds.length === 0,
+    },
+  );
+  // Each day reaches a day further back. Until that is answered, the chart keeps its data and range.
+  const scope = JSON.stringify(variables);
+  const [last, setLast] = useState({ scope, data });
+  if (data && data !== last.data) setLast({ scope, data });
+  const shown = data ?? (last.scope === scope && !failed ? last.data : undefined);
+  const summary = shown?.multiAccountInvestorActivitySummary;
 
   return {
     formattedChartData: summary ? chartSeries(summary, includeCashBalance) : undefined,

@@ -1,6 +1,7 @@
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
+import { useStartTransfer } from '@/app/money-movement/transfer-options/useStartTransfer';
 import { useInitiateSmsVerification } from '@/app/sign-in/contact-verification/useInitiateSmsVerification';
 import { useOpenContactVerification } from '@/app/sign-in/contact-verification/useOpenContactVerification';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
@@ -16,6 +17,7 @@ export function useNextSteps(type: Step['itemType']) {
   const { initiateEmailVerification } = useInitiateEmailVerification();
   const { initiateSmsVerification } = useInitiateSmsVerification();
   const openVerification = useOpenContactVerification();
+  const { startOneTimeTransfer } = useStartTransfer();
   // The user may come back without having entered the code, and start again.
   const { submit, busy } = useSubmitGuard({ repeatable: true });
 
@@ -34,7 +36,7 @@ export function useNextSteps(type: Step['itemType']) {
         ? verify({ shouldVerifyEmail: false })
         : navigation.navigate(Navigation.EditMobilePhone),
     countryZipProvided: () => navigation.navigate(Navigation.ProfileInformation),
-    addedFunds: () => navigation.navigate(Navigation.TransferFlow),
+    addedFunds: startOneTimeTransfer,
     madeInvestment: () => navigation.navigate(Navigation.InvestmentFlow),
   };
 

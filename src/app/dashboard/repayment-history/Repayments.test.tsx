@@ -1,4 +1,5 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { standIns } from '@/platform/stand-ins/handle';
 import { renderApp } from '@/testing/renderApp';
 import { findButton, pullToRefresh } from '@/testing/screenQueries';
 import type { Backend } from '../../../../local-backend/createBackend.ts';
@@ -9,6 +10,8 @@ import { isOnOffer } from '../../../../local-backend/world/securities.ts';
 
 /** More than two pages hold. */
 const REPAID_COUNT = 55;
+
+afterEach(() => jest.restoreAllMocks());
 
 const rowCount = () => screen.getByTestId('repaymentHistory').props.data.length;
 
@@ -73,6 +76,21 @@ test('a pull on the earnings reloads the card, the months and the open month', a
   backend.fail('Accounts', 'dropped');
   await pullToRefresh('repaymentHistory');
   await expectTotalRepaid('$-');
+});
+
+test('whoever comes back after a while finds the open month as it is now', async () => {
+  const { backend, user } = await renderApp({
+    as: 'funded',
+    screen: 'Repayments',
+    prepare: (prepared) => repayLoans(prepared, 1),
+  });
+  await user.press(await findButton(/\$10\.01/));
+  await screen.findByTestId('repaidInvestment');
+
+  repayLoans(backend, 1);
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5 * 60_000);
+  await act(async () => standIns.emit('appState', 'active'));
+  await waitFor(() => expect(screen.getAllByTestId('repaidInvestment')).toHaveLength(2));
 });
 
 test('a reload puts no spinner over the months, which would push them down', async () => {

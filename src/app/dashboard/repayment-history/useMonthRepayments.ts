@@ -1,5 +1,8 @@
+import { RepaidInvestmentsDocument } from '@/app/api/generated/operations';
 import type { RepaidInvestment } from '@/app/api/records';
+import { useMountedQuery } from '@/app/frame/requests/useMountedQuery';
 import { useQuestionState } from '@/app/frame/requests/useQuestionState';
+import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { SecurityTypeName } from '@/app/vocabulary';
 import { monthRange } from './repaymentMonth';
 import { useRepaidInvestments } from './useRepaidInvestments';
@@ -23,10 +26,15 @@ export function useMonthRepayments(accountId: string) {
     loads: {},
   }));
 
-  async function load(key: string) {
+  async function askFor(key: string) {
     const range = monthRange(key);
-    if (!range) return console.warn('No group key for month summary');
+    if (range) {
+      return getRepaidInvestments({ accountId, ...range, securityType: SecurityTypeName.Loan });
+    }
+    console.warn('No group key for month summary');
+  }
 
+  async function load(key: string) {
     const awaited = { loading: true };
     const settle = (outcome: MonthLoad) =>
       update((held) =>
@@ -34,11 +42,24 @@ export function useMonthRepayments(accountId: string) {
       );
 
     update((held) => ({ loads: { ...held.loads, [key]: awaited } }));
-    await getRepaidInvestments({ accountId, ...range, securityType: SecurityTypeName.Loan }).then(
+    await askFor(key).then(
       (repayments) => settle({ repayments }),
       () => settle({ failed: true }),
     );
   }
+
+  const recheck = useStableCallback(async () => {
+    const months = openKeys.map(async (key) => [key, { repayments: await askFor(key) }] as const);
+    const fresh = await Promise.all(months).catch(() => undefined);
+    // The closed months are forgotten, and asked for as they are opened.
+    if (fresh) update((held) => (held.loads === loads ? { loads: Object.fromEntries(fresh) } : {}));
+  });
+  useMountedQuery({
+    document: RepaidInvestmentsDocument,
+    refetch: recheck,
+    recheck,
+    reloadsWithScreen: false,
+  });
 
   return {
     openKeys,

@@ -41,12 +41,14 @@ export function selectionFields(accounts: Account[], chosenId: string | null) {
   const selectedAccountIds = selectedAccountId ? [selectedAccountId] : accounts.map(({ id }) => id);
 
   return {
+    /** Null while all accounts are chosen. */
     selectedAccountId,
     selectedAccountIds,
     selectedAccountsCashBalanceCents: accounts
       .filter(({ id }) => selectedAccountIds.includes(id))
       .reduce((total, { balance }) => total + (balance?.balanceCents ?? 0), 0),
     account,
+    /** The first account's while all are chosen. */
     accountSecureId: account?.id ?? null,
     accountUnsecureId: account?.unsecureId ?? null,
     accountName: account?.nickname ?? null,

@@ -19,6 +19,8 @@ interface AccountsContextValue
   refetchAccounts: () => Promise<User | undefined>;
   /** The same, but no banner tells of a failure: the caller does, or can go on without an answer. */
   askAccounts: () => Promise<User | undefined>;
+  /** The same without a word: a failure changes nothing that is shown, and resolves with no user. */
+  recheckAccounts: () => Promise<User | undefined>;
 }
 
 export const AccountsContext = createContext<AccountsContextValue | null>(null);

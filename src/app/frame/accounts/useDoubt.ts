@@ -3,11 +3,13 @@ import { AccountsDocument } from '@/app/api/generated/operations';
 import { useApi } from '@/app/frame/client/ApiClientWrapper';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { sleep } from '@/app/ui/timing/sleep';
+import { appState } from '@/platform/app-state';
 
 const ASK_AGAIN_MS = 5_000;
 const LATE_CHANGE_MS = 10_000;
 /** The user has been asked to look in a minute. */
 const LAST_LOOK_MS = 55_000;
+const OLD_AFTER_MS = 5 * 60_000;
 
 /**
  * A mutation without an answer may have been carried out, or may be yet: the backend can still be at
@@ -37,6 +39,16 @@ export function useDoubt(recheckAccounts: () => Promise<unknown>) {
       }),
     [mountedQueries],
   );
+
+  // A phone keeps an app in the background for days, and shows the old figures again.
+  useEffect(() => {
+    let readAt = Date.now();
+    return appState.onForeground(() => {
+      if (Date.now() - readAt < OLD_AFTER_MS) return;
+      readAt = Date.now();
+      setLastLooks((count) => count + 1);
+    });
+  }, []);
 
   useEffect(() => {
     if (lostAnswers === 0) return;

@@ -59,6 +59,7 @@ export function useFetchAccounts() {
     accountsFailed: failed,
     ...doubt,
     refetchAccounts,
+    recheckAccounts: async () => (await recheck())?.fetchUserByClient ?? undefined,
     askAccounts: () => refetchAccounts().finally(() => setAccountsError(null)),
   };
 }

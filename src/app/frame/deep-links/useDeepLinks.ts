@@ -3,6 +3,7 @@ import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
 import { areInterruptionsHeld, useInterruption } from '@/app/frame/navigation/interruptions';
 import { currentRouteName, navigationRef } from '@/app/frame/navigation/navigationRef';
 import { rootNavigation } from '@/app/frame/navigation/rootNavigation';
+import { landingStackPages } from '@/app/frame/navigation/stackPages';
 import { hasExpired } from '@/app/frame/session/tokens';
 import { useAuth } from '@/app/frame/session/useAuth';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
@@ -83,7 +84,10 @@ function useReceiveLink({ opensLogIn }: { opensLogIn: boolean }) {
     if (!isSignedOut || areInterruptionsHeld()) return;
 
     if (target.name === Navigation.SignUpFlow) rootNavigation.navigate(Navigation.SignUpFlow);
-    else if (opensLogIn) rootNavigation.navigate(Navigation.LogIn);
+    // The link is followed after the log-in, which ends with the code page. Another may cover that.
+    else if (opensLogIn && !landingStackPages().includes(Navigation.MfaVerification)) {
+      rootNavigation.navigate(Navigation.LogIn);
+    }
   }
 
   function follow(url: string, event: AnalyticsEvent) {

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { Navigation } from '@/app/vocabulary';
-import { mainStackPages } from './mainStackPages';
 import { navigationRef } from './navigationRef';
+import { mainStackPages } from './stackPages';
 
 /** Whether the routing after log-in has chosen the session's first page. */
 export function hasPassedPostLogin() {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useId } from 'react';
 import { Navigation } from '@/app/vocabulary';
-import { mainStackPages } from './mainStackPages';
 import { navigationRef } from './navigationRef';
+import { mainStackPages } from './stackPages';
 
 const holders = new Set<string>();
 const releaseListeners = new Set<() => void>();

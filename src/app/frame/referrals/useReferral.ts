@@ -11,8 +11,16 @@ export function useReferral() {
   const navigation = useAppNavigation();
   const { sendEvent } = useAnalytics();
   const { parseAndLogError } = useParseError(Navigation.ReferAFriend);
-  const { campaign, refetch: refetchCampaign } = useCurrentReferralCampaign();
-  const { referralSummary, refetch: refetchSummary } = useReferralSummary();
+  const {
+    campaign,
+    loading: isCampaignLoading,
+    refetch: refetchCampaign,
+  } = useCurrentReferralCampaign();
+  const {
+    referralSummary,
+    loading: isSummaryLoading,
+    refetch: refetchSummary,
+  } = useReferralSummary();
   const referralCode = referralSummary?.key?.toUpperCase() ?? null;
   const url = referralSummary?.referralLink ?? undefined;
 
@@ -53,5 +61,11 @@ export function useReferral() {
     });
   }
 
-  return { campaign, referralCode, handleShare };
+  return {
+    campaign,
+    referralCode,
+    /** Until then, sharing would fail. */
+    loading: isCampaignLoading || isSummaryLoading,
+    handleShare,
+  };
 }

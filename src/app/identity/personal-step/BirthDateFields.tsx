@@ -67,6 +67,7 @@ function DatePart({ control, name, ...inputProps }: DatePartProps) {
       onChangeText={onChange}
       onBlur={onBlur}
       isError={fieldState.invalid}
+      accessibilityHint={fieldState.error?.message}
       containerStyle={styles.part}
       style={styles.digits}
     />

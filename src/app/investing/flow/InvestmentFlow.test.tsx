@@ -3,6 +3,7 @@ import type { FundsTransferTargetsQuery } from '@/app/api/generated/operations';
 import { STORED_PRODUCT_INVESTMENT_KEY } from '@/app/frame/storage/storageKeys';
 import { keyValueStore } from '@/platform/key-value-store';
 import { alterAnswers } from '@/testing/alterAnswers';
+import { announcements } from '@/testing/announcements';
 import { investmentDraft } from '@/testing/investmentDraft';
 import { expectRoute, openScreen, pressBackKey, renderApp } from '@/testing/renderApp';
 import type { Backend } from '../../../../local-backend/createBackend.ts';
@@ -150,6 +151,17 @@ test('a broken bank is not left to pay, but led to', async () => {
 
   await press('Continue');
   await screen.findByText('Fix Bank Account');
+});
+
+test('once the cash is spent, the covered form says nothing of it', async () => {
+  const draft = { ...(await investmentDraft('account')), amountCents: 250_000 };
+  const { press } = await open('InvestmentConfiguration', draft);
+  await press('Continue');
+  await press('Invest');
+  await expectRoute('InvestmentSuccess');
+
+  await screen.findByText(/exceeds account balance/, { includeHiddenElements: true });
+  expect(announcements().join()).not.toContain('exceeds');
 });
 
 test('without an offering the flow says so, and goes no further', async () => {

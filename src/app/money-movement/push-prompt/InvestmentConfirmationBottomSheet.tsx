@@ -30,7 +30,11 @@ export function InvestmentConfirmationBottomSheet({
   useEffect(() => () => void forgetDraft(), []);
 
   return (
-    <OverlaySheet testID="investmentConfirmationSheet" onBackdropPress={collapseBottomSheet}>
+    <OverlaySheet
+      announcement={strings.TRANSFERS.SUCCESS_MODAL_ETA}
+      testID="investmentConfirmationSheet"
+      onBackdropPress={collapseBottomSheet}
+    >
       <Block row alignCenter justifyCenter p2 backgroundColor={colors.successBackground}>
         <CheckCircleIcon
           color={colors.white}

@@ -1,4 +1,5 @@
 import {
+  AccountsDocument,
   type AccountTransferInput,
   CreateAccountTransferDocument,
   CreateVerifiedFundsTransferDocument,
@@ -44,13 +45,16 @@ function numberOfAccepted(
 
 /** Both calls resolve with the transaction number, if any, or reject with a `RequestFailure`. */
 export function useCreateFundsTransfer() {
-  const screen = Navigation.TransferConfirmation;
+  const options = {
+    screen: Navigation.TransferConfirmation,
+    recheckQueries: [AccountsDocument],
+  };
   const external = useRecaptchaMutation(CreateVerifiedFundsTransferDocument, {
-    screen,
+    ...options,
     noPayloadMessage: 'Failed to create verified funds transfer',
   });
   const internal = useRecaptchaMutation(CreateAccountTransferDocument, {
-    screen,
+    ...options,
     noPayloadMessage: 'Failed to create account transfer',
   });
 

@@ -50,7 +50,12 @@ export function FeedbackRequestBottomSheet({
   }
 
   return (
-    <OverlaySheet testID="feedbackRequestSheet" minHeightRatio={0.35} onBackdropPress={close}>
+    <OverlaySheet
+      announcement={copy.HEADER}
+      testID="feedbackRequestSheet"
+      minHeightRatio={0.35}
+      onBackdropPress={close}
+    >
       <Block alignEnd px3>
         <TextButton unmask light onPress={close}>
           X Close

@@ -54,9 +54,12 @@ test('the decision to ask uses the flags as they are on leaving', async () => {
   expect(JSON.stringify(standIns.callsTo('errorReporter.log'))).toContain('User has opted out');
 });
 
-test('the screen is left even when the reload fails', async () => {
+test.each([
+  ['fails', (backend: Backend) => backend.fail('FundsTransferList', 'dropped')],
+  ['is not answered', (backend: Backend) => backend.hold('GetUiInteractions')],
+])('the screen is left even when a reload %s', async (_, disturb) => {
   const { backend, press } = await openSuccess();
-  backend.fail('FundsTransferList', 'dropped');
+  disturb(backend);
 
   await press('Close');
 

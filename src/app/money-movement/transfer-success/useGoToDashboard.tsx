@@ -1,10 +1,11 @@
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { checkAllowedToPromptFeedbackRequest } from '@/app/frame/feedback/checkAllowedToPromptFeedbackRequest';
-import { mainStackPages } from '@/app/frame/navigation/mainStackPages';
+import { mainStackPages } from '@/app/frame/navigation/stackPages';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
+import { sleep } from '@/app/ui/timing/sleep';
 import { Navigation, NavigationState } from '@/app/vocabulary';
 import { errorReporter } from '@/platform/error-reporting';
 import { useFundsTransferList } from '../history/useFundsTransferList';
@@ -12,6 +13,8 @@ import { FeedbackRequestBottomSheet } from './FeedbackRequestBottomSheet';
 import { LAST_SEEN, OPTED_OUT, useFeedbackInteractions } from './useFeedbackInteractions';
 
 const FEEDBACK_DELAY_MS = 1000;
+/** Nobody waits longer to leave. */
+const DECISION_LIMIT_MS = 3000;
 
 /** Leaves the success screen, and asks for feedback over the dashboard when that is due. */
 export function useGoToDashboard() {
@@ -24,8 +27,10 @@ export function useGoToDashboard() {
   const { submit, busy } = useSubmitGuard({ repeatable: true });
 
   async function isFeedbackDue() {
-    const answer = await refetchInteractions();
-    const transferList = answer && (await refetchFundTransferList());
+    const [answer, transferList] = await Promise.all([
+      refetchInteractions(),
+      refetchFundTransferList(),
+    ]);
     if (!answer || !transferList) return false;
 
     const [optOut, lastSeen] = [OPTED_OUT, LAST_SEEN].map((name) =>
@@ -49,7 +54,11 @@ export function useGoToDashboard() {
   }
 
   return {
-    goToDashboard: () => submit(isFeedbackDue, { onSuccess: leave, onFailure: () => leave(false) }),
+    goToDashboard: () =>
+      submit(() => Promise.race([isFeedbackDue(), sleep(DECISION_LIMIT_MS).then(() => false)]), {
+        onSuccess: leave,
+        onFailure: () => leave(false),
+      }),
     isLeaving: busy,
   };
 }

@@ -31,7 +31,11 @@ test('a transfer is cancelled only when confirmed, and its row stays when that f
   await user.press(screen.getByRole('button', { name: 'Ok' }));
   await screen.findByText('Recurring Transfers & Investments (3)');
 
+  const answer = backend.hold(REMOVE);
   await answerCancel('Yes, Cancel');
+  expect(await screen.findByTestId('loadingVeil')).toBeOnTheScreen();
+
+  answer();
   expect(await screen.findByText('Recurring Transfers & Investments (2)')).toBeOnTheScreen();
 });
 

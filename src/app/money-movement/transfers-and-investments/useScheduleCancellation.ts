@@ -2,6 +2,7 @@ import { isAbandoned } from '@/app/frame/client/TransportError';
 import { useStayOnScreen } from '@/app/frame/navigation/useStayOnScreen';
 import { asRequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useInFlight } from '@/app/frame/requests/useInFlight';
+import { useLoadingVeil } from '@/app/ui/overlay/useLoadingVeil';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { strings } from '@/app/vocabulary';
 
@@ -13,6 +14,7 @@ export function useScheduleCancellation() {
   const { openModal } = useOverlay();
   const [isRemoving, whileRemoving] = useInFlight();
   useStayOnScreen(isRemoving);
+  useLoadingVeil(isRemoving);
 
   return (kind: keyof typeof copyByKind, remove: () => Promise<unknown>) => {
     const texts = copyByKind[kind];

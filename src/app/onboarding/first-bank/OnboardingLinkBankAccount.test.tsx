@@ -29,12 +29,13 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('waits for a slow bank, and moves on although the accounts cannot be reloaded', async () => {
+test('waits for a slow bank alone, and moves on although the accounts cannot be reloaded', async () => {
   const { backend, user } = await linkSlowBank();
   await wait(10_000);
   expect(screen.getByTestId('screenBusy')).toBeOnTheScreen();
 
   backend.fail('Accounts', 'dropped');
+  backend.hold('RecordAffiliateEvent');
   backend.moveOn();
   await wait(2000);
 

@@ -19,7 +19,7 @@ export function useMoveOnWhenLinked(bank: BankFacts) {
   async function reportLink(accountsReloaded: Promise<unknown>) {
     await accountsReloaded;
     await sendEvent(AnalyticsEvent.OnboardingLinkBankAccountComplete);
-    await sendAffiliateEvent(AffiliateEventName.FirstBankAccountLinked);
+    void sendAffiliateEvent(AffiliateEventName.FirstBankAccountLinked);
   }
 
   useWhenInView(isLinked, () => {

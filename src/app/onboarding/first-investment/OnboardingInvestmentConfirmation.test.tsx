@@ -54,21 +54,23 @@ test('a failed order can be tried again, and only its success completes onboardi
   expect(await keyValueStore.get(SIGN_UP_FORM_KEY)).toBeNull();
 });
 
-test('an order answered without a transaction number is not placed again', async () => {
+test('an order answered without a transaction number is not placed again, and waits for no event', async () => {
   const { backend, user, invest } = await openConfirmation();
   alterAnswers<{ createTransferLinkedInvestment: { fundsTransfer: object } }>(ORDER, (data) =>
     Object.assign(data.createTransferLinkedInvestment.fundsTransfer, { transactionNumber: null }),
   );
-  const answerReport = backend.hold('RecordAffiliateEvent');
+  backend.hold('RecordAffiliateEvent');
 
   await user.press(invest);
   await waitFor(() => expect(completions()).toHaveLength(1));
   await user.press(invest);
   await pressBackKey();
-  answerReport();
 
   await expectRoute('TransferPushNotificationPrompt');
   expect(backend.requestsTo(ORDER)).toHaveLength(1);
+  // The dashboard comes next, and shows the balances.
+  const sent = backend.requests.map(({ operationName }) => operationName);
+  expect(sent.lastIndexOf('Accounts')).toBeGreaterThan(sent.indexOf(ORDER));
 });
 
 test.each([

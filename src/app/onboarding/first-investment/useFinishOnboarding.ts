@@ -26,7 +26,7 @@ export function useFinishOnboarding() {
     sendMonetaryEvent(AnalyticsEvent.OnboardingFundsTransferConfirmed, amountCents);
     sendMonetaryEvent(AnalyticsEvent.OnboardingComplete, amountCents);
     trackMetric('FundsTransferSuccess');
-    await sendAffiliateEvent(AffiliateEventName.FirstInvestmentInitiated, { amountCents });
+    void sendAffiliateEvent(AffiliateEventName.FirstInvestmentInitiated, { amountCents });
   }
 
   function moveOn() {

@@ -2,6 +2,8 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useEffect, useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { z } from 'zod';
+import type { AccountFields } from '@/app/frame/accounts/useAccountFields';
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useSignUpForm } from '@/app/frame/drafts/useSignUpForm';
 import type { RequestFailure } from '@/app/frame/requests/RequestFailure';
 import { AppConstants, Navigation, RegistrationErrorCode, strings } from '@/app/vocabulary';
@@ -14,6 +16,10 @@ const UNITED_STATES = 'US';
 
 const locationSchema = z.object({
   country: z.string().min(1, 'required'),
+  zipCode: z.string(),
+});
+
+const usLocationSchema = locationSchema.extend({
   zipCode: z
     .string()
     .min(1, strings.ERROR.REQUIRED)
@@ -21,29 +27,48 @@ const locationSchema = z.object({
     .length(5, ZIP_CODE_WARNING),
 });
 
+/** Identity verification asks for a street too, and may have corrected what was answered here. */
+function verifiedLocation({ address }: AccountFields) {
+  if (!address?.address1 || !address.zipcode) return undefined;
+  const { countryIsoCode, zipcode } = address;
+  // The field has no room for the four digits that can follow.
+  return {
+    countryIsoCode,
+    zipCode: countryIsoCode === UNITED_STATES ? zipcode.slice(0, 5) : zipcode,
+  };
+}
+
 export function useLocationForm() {
   const signUp = useSignUpForm();
+  const { countryIsoCode, zipCode } = verifiedLocation(useAccounts()) ?? signUp;
   const { submitStep, busy } = useStepSubmit();
   const { modifyAddressForOnboardingUser } = useModifyAddressForOnboardingUser({
     navigationScreen: Navigation.OnboardingLocation,
   });
   const [zipCodeRefusal, setZipCodeRefusal] = useState<string>();
-  const { control, handleSubmit, setValue } = useForm({
+  const { control, handleSubmit, setValue, formState } = useForm({
     mode: 'all',
-    resolver: zodResolver(locationSchema),
+    // Abroad the field is hidden, and a postal code from identity verification can have any length.
+    resolver: (values, ...rest) =>
+      zodResolver(values.country === UNITED_STATES ? usLocationSchema : locationSchema)(
+        values,
+        ...rest,
+      ),
     defaultValues: {
-      country: signUp.countryIsoCode || UNITED_STATES,
-      zipCode: signUp.zipCode ?? '',
+      country: countryIsoCode || UNITED_STATES,
+      zipCode: zipCode ?? '',
     },
   });
   const hasZipCode = useWatch({ control, name: 'country' }) === UNITED_STATES;
   const clearZipCodeRefusal = () => setZipCodeRefusal(undefined);
 
-  // The stored answers may be read from the device after the step has appeared.
+  // The answers may come after the step has appeared, and after the user has changed them.
+  const { isDirty } = formState;
   useEffect(() => {
-    if (signUp.countryIsoCode) setValue('country', signUp.countryIsoCode);
-    if (signUp.zipCode) setValue('zipCode', signUp.zipCode);
-  }, [signUp.countryIsoCode, signUp.zipCode, setValue]);
+    if (isDirty) return;
+    if (countryIsoCode) setValue('country', countryIsoCode);
+    if (zipCode) setValue('zipCode', zipCode);
+  }, [countryIsoCode, zipCode, isDirty, setValue]);
 
   function resetZipCodeFor(country: string) {
     setValue('zipCode', country === UNITED_STATES ? '' : AppConstants.PLACEHOLDER_ZIP_CODE, {

@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { SIGN_UP_FORM_KEY } from '@/app/frame/storage/storageKeys';
 import { expectRoute, pressBackKey, renderApp } from '@/testing/renderApp';
 import { renderOnboardingStep } from '@/testing/renderOnboardingStep';
@@ -74,6 +74,53 @@ test('a certification signed in an earlier run is not asked for again', async ()
 
   await user.press(await findButton(/Yes, I am accredited/));
   await expectRoute('OnboardingLocation');
+});
+
+test.each([
+  ['US', '23219'],
+  ['IN', '560001'],
+])(
+  'a postal code that identity verification has corrected stays: %s %s',
+  async (country, zipcode) => {
+    const { user, backend } = await renderApp({
+      as: 'onboarding',
+      screen: 'OnboardingLocation',
+      stored: { [SIGN_UP_FORM_KEY]: { zipCode: '23220', countryIsoCode: 'US' } },
+      prepare: ({ investor }) =>
+        Object.assign(investor('onboarding').address, {
+          address1: '48 Wharf St',
+          countryIsoCode: country,
+          zipcode,
+        }),
+    });
+
+    await user.press(await findButton('Continue'));
+    await expectRoute('OnboardingReferralCode');
+    expect(backend.investor('onboarding').address).toMatchObject({
+      countryIsoCode: country,
+      zipcode,
+    });
+  },
+);
+
+test('a late answer does not replace the zip code that is being typed', async () => {
+  const { user, backend } = await renderApp({
+    as: 'onboarding',
+    screen: 'OnboardingLocation',
+    prepare: ({ investor }) =>
+      Object.assign(investor('onboarding').address, { address1: '48 Wharf St', zipcode: '23219' }),
+  });
+  const answer = backend.hold('Accounts');
+  const enter = async (zipCode: string) =>
+    fireEvent.changeText(await screen.findByLabelText('Zip Code'), zipCode);
+  await enter('23220');
+  await user.press(await findButton('Continue'));
+  await expectRoute('OnboardingReferralCode');
+  await pressBackKey();
+  await enter('60614');
+
+  await act(async () => answer());
+  expect(screen.getByLabelText('Zip Code')).toHaveDisplayValue('60614');
 });
 
 test('a short zip code is held back, and another country needs none', async () => {

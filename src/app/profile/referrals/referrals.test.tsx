@@ -1,6 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { Navigation, strings } from '@/app/vocabulary';
-import { expectRoute, renderApp } from '@/testing/renderApp';
+import { standIns } from '@/platform/stand-ins/handle';
+import { expectRoute, openScreen, renderApp } from '@/testing/renderApp';
 import { untilLoaded } from '@/testing/screenQueries';
 
 test('without a campaign no amount is promised, and an invitation is counted but not sent', async () => {
@@ -16,6 +17,24 @@ test('without a campaign no amount is promised, and an invitation is counted but
   await expectRoute(Navigation.Error);
   const { affiliateEvents } = backend.investor('newcomer');
   await waitFor(() => expect(affiliateEvents).toContain('INVITE_A_FRIEND_PRESSED'));
+});
+
+test('nobody is told of no rewards, or invites in vain, before the answer is there', async () => {
+  const { backend, user } = await renderApp({ as: 'newcomer' });
+  const answer = backend.hold('ReferralSummaryForCurrentUser');
+  await openScreen(Navigation.Rewards);
+  await screen.findByText(strings.REFERRAL_REWARDS.YOUR_HISTORY);
+  expect(screen.queryByText('$0.00')).toBeNull();
+  expect(screen.queryByText(strings.REFERRAL_REWARDS.NO_REWARDS)).toBeNull();
+
+  await openScreen(Navigation.ReferAFriend);
+  const invite = { name: 'Invite a Friend' };
+  await user.press(await screen.findByRole('button', { ...invite, busy: true }));
+  await expectRoute(Navigation.ReferAFriend);
+
+  answer();
+  await user.press(await screen.findByRole('button', { ...invite, busy: false }));
+  await waitFor(() => expect(standIns.callsTo('shareSheet.open')).toHaveLength(1));
 });
 
 test('rewards that failed to load do not read as none earned', async () => {

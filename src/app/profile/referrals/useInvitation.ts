@@ -4,7 +4,7 @@ import { AffiliateEventName } from '@/app/vocabulary';
 
 /** The referral offer, and the two things that a user can send a friend. */
 export function useInvitation() {
-  const { campaign, handleShare } = useReferral();
+  const { campaign, loading, handleShare } = useReferral();
   const { sendAffiliateEvent } = useAffiliateEvent();
 
   function invite() {
@@ -17,5 +17,5 @@ export function useInvitation() {
     void handleShare(message, rewardCents);
   }
 
-  return { campaign, invite, remind };
+  return { campaign, loading, invite, remind };
 }

@@ -1,16 +1,16 @@
 import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
 import { baseStackOptions } from '@/app/frame/navigation/baseStackOptions';
 
-/** The default of both stacks: a card fades in over the dimmed page before it. */
+/** The default of both stacks: a card fades in over the dimmed page before it, if there is one. */
 export const fade: StackNavigationOptions = {
   ...baseStackOptions,
   cardStyle: { ...baseStackOptions.cardStyle, backgroundColor: 'transparent' },
-  cardStyleInterpolator: ({ current: { progress } }) => ({
+  cardStyleInterpolator: ({ index, current: { progress } }) => ({
     cardStyle: { opacity: progress },
     overlayStyle: {
       opacity: progress.interpolate({
         inputRange: [0, 1],
-        outputRange: [0, 0.5],
+        outputRange: [0, index === 0 ? 0 : 0.5],
         extrapolate: 'clamp',
       }),
     },

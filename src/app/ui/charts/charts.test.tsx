@@ -44,7 +44,7 @@ test('the slider starts on the last bar, follows a drag, and starts over for new
   );
   await screen.findByText('Selected 2');
 
-  await fireEvent(screen.getByRole('slider'), 'accessibilityAction', {
+  await fireEvent(screen.getByRole('adjustable'), 'accessibilityAction', {
     nativeEvent: { actionName: 'decrement' },
   });
   await fireEvent.press(screen.getByText('Selected 1'));
@@ -63,6 +63,20 @@ test('the line chart opens on the fourth range and switches on a press', async (
   await fireEvent.press(screen.getByRole('radio', { name: '6M' }));
 
   expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('6M');
+});
+
+test('a screen reader steps through the line chart, from its latest point', async () => {
+  const days = ['2025-03-05', '2025-03-06', '2025-03-07'];
+  // The last point is repeated, as where a series is padded.
+  const points = [...days, ...days.slice(-1)].map((date, index) => ({ date, value: index + 1 }));
+  await renderUi(<AnimatedLineChart data={[points]} initialChartIndex={0} />);
+  const chart = await screen.findByRole('adjustable');
+  expect(chart).toHaveAccessibilityValue({ text: '$3, Mar 7, 2025' });
+
+  const step = (actionName: string) =>
+    fireEvent(chart, 'accessibilityAction', { nativeEvent: { actionName } });
+  for (const name of ['increment', 'decrement', 'decrement', 'decrement']) await step(name);
+  expect(chart).toHaveAccessibilityValue({ text: '$1, Mar 5, 2025' });
 });
 
 test('a line chart with too few series and labels still draws, and its message can be pressed', async () => {

@@ -3,6 +3,7 @@ import { screen, userEvent } from '@testing-library/react-native';
 import { useForm } from 'react-hook-form';
 import { z } from 'zod';
 import { AppButton } from '@/app/ui/buttons/AppButton';
+import { announcements } from '@/testing/announcements';
 import { renderUi } from '@/testing/renderUi';
 import { FormTextInput } from './FormTextInput';
 
@@ -39,6 +40,8 @@ test('holds an error back until the field is left or the form is submitted', asy
 
   await save();
   expect(await screen.findByText('Nine digits')).toBeOnTheScreen();
+  expect(announcements()).toEqual(['Too short', 'Nine digits']);
+  expect(screen.getByHintText('Too short')).toBe(screen.getByLabelText('Name'));
 
   await userEvent.type(screen.getByLabelText('Name'), 'l');
   await userEvent.type(screen.getByLabelText('EIN'), '123456789');

@@ -61,6 +61,8 @@ export function FormTextInput<Values extends FieldValues, Submitted = Values>({
   const inputProps: TextInputProps = {
     testID: `${name}Input`,
     isError: Boolean(ownError ?? outsideError),
+    // A failed submit focuses the first such field, where a screen reader then says what is wrong.
+    accessibilityHint: error,
     ...props,
     ...(format && caretProps),
     value: value ?? '',

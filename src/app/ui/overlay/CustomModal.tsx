@@ -7,6 +7,7 @@ import { EntranceAnimation } from '@/app/ui/layout/EntranceAnimation';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
 import { backKey } from '@/platform/back-key';
+import { useAnnouncement } from '../text/useAnnouncement';
 import { ModalButtons } from './ModalButtons';
 import { ModalContent } from './ModalContent';
 import type { ModalOptions } from './overlayOptions';
@@ -23,6 +24,13 @@ export function CustomModal(modal: ModalOptions) {
     if (!modal.noClose) modal.onBackdropPress?.();
   }
   const handleBackKey = useEffectEvent(dismiss);
+  useAnnouncement(
+    // A message with a link in it is a list of pieces.
+    [modal.title, modal.message]
+      .flat()
+      .filter((piece) => typeof piece === 'string')
+      .join('. '),
+  );
 
   // A keyboard would cover the buttons, and Android's back key would act on the screen beneath.
   useEffect(() => {

@@ -3,6 +3,7 @@ import { useEffect, useImperativeHandle } from 'react';
 import { Text } from 'react-native';
 import { useHardwareBack } from '@/app/ui/header/useHardwareBack';
 import { standIns } from '@/platform/stand-ins/handle';
+import { announcements } from '@/testing/announcements';
 import { renderUi } from '@/testing/renderUi';
 import { useLoadingVeil } from './useLoadingVeil';
 import { useOverlay } from './useOverlay';
@@ -82,6 +83,14 @@ describe('snackbars', () => {
 });
 
 describe('the modal', () => {
+  test('is said as it opens, but for a link in its message', async () => {
+    const { openModal } = await renderOverlay();
+    const message = ['Ask ', <Text key="link">support</Text>];
+    await act(() => openModal({ title: 'Oops', message }));
+
+    expect(announcements()).toEqual(['Oops. Ask ']);
+  });
+
   test('takes the back key as a press on its backdrop', async () => {
     const { openModal } = await renderOverlay();
     const onBackdropPress = jest.fn();

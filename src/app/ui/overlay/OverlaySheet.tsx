@@ -2,12 +2,15 @@ import BottomSheet, { BottomSheetView } from '@gorhom/bottom-sheet';
 import type { ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAnnouncement } from '@/app/ui/text/useAnnouncement';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { SheetBackdrop } from './SheetBackdrop';
 import { useDueSheet } from './useDueSheet';
 import { useOverlay } from './useOverlay';
 
 interface OverlaySheetProps {
+  /** What a screen reader says as the sheet opens. */
+  announcement: string;
   /** It should end with `collapseBottomSheet`, which empties the overlay's slot. */
   onBackdropPress: () => void;
   /** A share of the screen's height. The sheet is never lower than its content. */
@@ -18,6 +21,7 @@ interface OverlaySheetProps {
 
 /** The frame of a sheet that is handed to `expandBottomSheet`. */
 export function OverlaySheet({
+  announcement,
   onBackdropPress,
   minHeightRatio = 0,
   testID,
@@ -28,6 +32,7 @@ export function OverlaySheet({
   const { height } = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const { isDue, sheetProps } = useDueSheet(bottomSheetRef);
+  useAnnouncement(isDue ? announcement : undefined);
 
   if (!isDue) return null;
   return (

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { AccessibilityInfo, Animated, Text, View } from 'react-native';
+import { Animated, Text, View } from 'react-native';
 import { SupportLink } from '@/app/ui/buttons/SupportLink';
 import { Touchable } from '@/app/ui/buttons/Touchable';
 import { CloseIcon } from '@/app/ui/icons/CloseIcon';
+import { useAnnouncement } from '@/app/ui/text/useAnnouncement';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
 import { strings } from '@/app/vocabulary';
@@ -43,7 +44,7 @@ export function Snackbar({ snackbar }: { snackbar: QueuedSnackbar }) {
     snackbarContent(snackbar);
   const slide = useSlide(duration, snackbar.onDismiss);
 
-  useEffect(() => AccessibilityInfo.announceForAccessibility(text), [text]);
+  useAnnouncement(text);
 
   return (
     <Animated.View role="alert" testID={testID} style={[styles.card, slide]}>

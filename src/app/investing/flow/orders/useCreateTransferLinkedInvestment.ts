@@ -1,4 +1,5 @@
 import {
+  AccountsDocument,
   CreateTransferLinkedInvestmentDocument,
   type LinkedFundsTransferInput,
 } from '@/app/api/generated/operations';
@@ -17,6 +18,7 @@ export function useCreateTransferLinkedInvestment({
   const { mutate, loading } = useRecaptchaMutation(CreateTransferLinkedInvestmentDocument, {
     screen: navigationScreen,
     recaptchaScreen: Navigation.InvestmentVerification,
+    recheckQueries: [AccountsDocument],
   });
 
   async function createTransferLinkedInvestment(fundsTransfer: LinkedFundsTransferInput) {

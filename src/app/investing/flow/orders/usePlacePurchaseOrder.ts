@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import {
+  AccountsDocument,
   PurchaseInvestmentsDocument,
   type PurchaseInvestmentsMutationVariables,
 } from '@/app/api/generated/operations';
@@ -14,6 +15,7 @@ import { Navigation } from '@/app/vocabulary';
 export function usePlacePurchaseOrder() {
   const { mutate, loading } = useApiMutation(PurchaseInvestmentsDocument, {
     screen: Navigation.ReviewAndPurchaseInvestments,
+    recheckQueries: [AccountsDocument],
   });
   const isPlacing = useRef(false);
 

@@ -14,7 +14,7 @@ const { REFER_A_FRIEND } = strings;
 
 export function ReferAFriend() {
   const { width } = useWindowDimensions();
-  const { campaign, invite } = useInvitation();
+  const { campaign, loading, invite } = useInvitation();
   const { reward, threshold } = offerAmounts(campaign);
 
   return (
@@ -36,7 +36,7 @@ export function ReferAFriend() {
         resizeMode="contain"
         style={[styles.picture, { width: width / 2 }]}
       />
-      <AppButton title={REFER_A_FRIEND.SEND_INVITE} onPress={invite} />
+      <AppButton title={REFER_A_FRIEND.SEND_INVITE} loading={loading} onPress={invite} />
       <HowItWorks threshold={threshold} />
     </ScreenLayout>
   );

@@ -1,5 +1,6 @@
 import { useReferralSummary } from '@/app/frame/referrals/useReferralSummary';
 import { AppButton } from '@/app/ui/buttons/AppButton';
+import { Spinner } from '@/app/ui/buttons/Spinner';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { Block } from '@/app/ui/layout/Block';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
@@ -14,7 +15,7 @@ const { REFER_A_FRIEND, REFERRAL_REWARDS } = strings;
 
 export function Rewards() {
   const { referralSummary: summary, loading } = useReferralSummary();
-  const { invite, remind } = useInvitation();
+  const { loading: isPreparing, invite, remind } = useInvitation();
   const history = createSortedRewardArray(summary?.pendingReferrals, summary?.redeemedRewards);
   const failed = !summary && !loading;
 
@@ -24,11 +25,12 @@ export function Rewards() {
       headerLeftComponent={<BackButton />}
       headerNavigationTitle={navigationTitle(Navigation.Rewards)}
     >
-      <RewardsSummary summary={summary} failed={failed} />
+      <RewardsSummary summary={summary} failed={!summary} />
       <CustomText unmask role="heading" large divider mt4 pb1>
         {REFERRAL_REWARDS.YOUR_HISTORY}
       </CustomText>
-      {history.length === 0 && (
+      {!summary && loading && <Spinner />}
+      {history.length === 0 && (summary || failed) && (
         <Block mt5>
           <CustomText unmask xlarge bold textCenter mb2>
             {failed ? REFER_A_FRIEND.LOADING_ERROR : REFERRAL_REWARDS.NO_REWARDS}
@@ -36,7 +38,7 @@ export function Rewards() {
           <CustomText unmask bold textCenter>
             {REFERRAL_REWARDS.INVITE_FRIENDS}
           </CustomText>
-          <AppButton title={REFERRAL_REWARDS.SEND_INVITE} onPress={invite} />
+          <AppButton title={REFERRAL_REWARDS.SEND_INVITE} loading={isPreparing} onPress={invite} />
         </Block>
       )}
       {history.map((entry, position) => (

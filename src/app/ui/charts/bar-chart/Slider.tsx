@@ -67,7 +67,8 @@ export function Slider({ data, layout: { width, baseline, backBars }, onSelect }
     <GestureDetector gesture={pan} touchAction="pan-y">
       <View
         accessible
-        role="slider"
+        // On iOS the role "slider" is not adjustable.
+        accessibilityRole="adjustable"
         aria-label="Date"
         aria-valuemin={0}
         aria-valuemax={data.length - 1}

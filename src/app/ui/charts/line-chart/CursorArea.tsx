@@ -1,8 +1,10 @@
 import { useState, type ReactNode } from 'react';
-import { View } from 'react-native';
+import { View, type AccessibilityActionEvent } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import { useSharedValue, type DerivedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { formatCalendarDay } from '@/app/ui/format/calendarDay';
+import { currencyFormatter } from '@/app/ui/format/currencyFormatter';
 import { Block } from '@/app/ui/layout/Block';
 import type { LineChartPoint } from '../LineChartPoint';
 import { SCROLLING_DRAG, SIDEWAYS_DRAG } from '../panOffsets';
@@ -24,10 +26,11 @@ interface CursorAreaProps {
 export function CursorArea({ series, curve, width, height, subheader, children }: CursorAreaProps) {
   const x = useSharedValue(0);
   const [isTouched, setIsTouched] = useState(false);
-  const [labelIndex, setLabelIndex] = useState(0);
+  const [labelIndex, setLabelIndex] = useState(Infinity);
   const [side, setSide] = useState<TooltipSide>('right');
   // A series is padded with repeats of its last point, which take no room.
-  const spacing = width / new Set(series.map(({ date }) => date)).size;
+  const pointCount = new Set(series.map(({ date }) => date)).size;
+  const spacing = width / pointCount;
 
   const follow = (touch: { x: number }) => {
     'worklet';
@@ -53,13 +56,31 @@ export function CursorArea({ series, curve, width, height, subheader, children }
     },
   });
 
-  const point = series[labelIndex] ?? series.at(-1);
+  const lastIndex = pointCount - 1;
+  const shownIndex = Math.min(labelIndex, lastIndex);
+  const point = series[shownIndex];
+
+  function step({ nativeEvent }: AccessibilityActionEvent) {
+    const wanted = shownIndex + (nativeEvent.actionName === 'increment' ? 1 : -1);
+    setLabelIndex(Math.max(Math.min(wanted, lastIndex), 0));
+  }
 
   return (
     <GestureDetector gesture={pan} touchAction="pan-y">
       <View collapsable={false}>
         {subheader && <Block fullWidth>{subheader}</Block>}
-        <View>
+        <View
+          accessible
+          accessibilityRole="adjustable"
+          aria-label="Value by date"
+          aria-valuenow={shownIndex}
+          aria-valuetext={
+            point &&
+            `${currencyFormatter.format(point.value, true, !Number.isInteger(point.value))}, ${formatCalendarDay(point.date, 'MMM d, yyyy')}`
+          }
+          accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+          onAccessibilityAction={step}
+        >
           {children}
           {isTouched && point && (
             <Cursor x={x} curve={curve} height={height}>

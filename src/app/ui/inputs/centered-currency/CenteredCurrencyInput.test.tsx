@@ -1,5 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { useState, type ComponentProps } from 'react';
+import { announcements } from '@/testing/announcements';
 import { renderUi } from '@/testing/renderUi';
 import { CenteredCurrencyInput } from './CenteredCurrencyInput';
 
@@ -12,7 +13,7 @@ async function pressKeys(...names: string[]) {
   for (const name of names) await userEvent.press(screen.getByRole('button', { name }));
 }
 
-test('the pad stops at the maximum, and a preset ends the typing of decimals', async () => {
+test('the pad stops at the maximum, a preset ends the typing of decimals, and each amount is said', async () => {
   await renderUi(<Example numberPad maxValue={200_000} buttonValuesInCents={[1000, 100_000]} />);
   const amount = screen.getByTestId('numberPadAmount');
 
@@ -25,6 +26,7 @@ test('the pad stops at the maximum, and a preset ends the typing of decimals', a
   await pressKeys('5');
   expect(amount).toHaveTextContent('$105');
   expect(screen.queryByRole('radio', { checked: true })).toBeNull();
+  expect(announcements().slice(-4)).toEqual(['$999.', '$999.0', '$10', '$105']);
 });
 
 test('the hint names the minimum that the screen enforces, until an error replaces it', async () => {

@@ -7,12 +7,15 @@ import Animated, {
   withSpring,
 } from 'react-native-reanimated';
 import { CustomText } from '@/app/ui/text/CustomText';
+import { useAnnouncement } from '@/app/ui/text/useAnnouncement';
 
 const ENTRY_DROP = 50;
 const EXIT = FadeOutDown.duration(100);
 
 /** An amount whose new characters slide up into place, while the others stay still. */
 export function SlidingAmount({ text }: { text: string }) {
+  useAnnouncement(text, { interrupts: true });
+
   return (
     <View accessible role="status" aria-label={text} testID="numberPadAmount" style={styles.row}>
       {[...text].map((character, position) => (

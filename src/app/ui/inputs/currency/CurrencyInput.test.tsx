@@ -1,5 +1,6 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
+import { announcements } from '@/testing/announcements';
 import { renderUi } from '@/testing/renderUi';
 import { CurrencyInput } from './CurrencyInput';
 
@@ -15,10 +16,11 @@ test.each([
   [0, '999999991', '$999,999.99'],
   [10_000_000, '0', '$100,000.00'],
   [42, '{Backspace}{Backspace}', '$0.00'],
-])('from %i cents, typing "%s" shows %s', async (startCents, keys, shown) => {
+])('from %i cents, typing "%s" shows and says %s', async (startCents, keys, shown) => {
   await renderUi(<Example startCents={startCents} />);
   await userEvent.type(screen.getByLabelText('Amount'), keys);
   expect(screen.getByText(shown)).toBeOnTheScreen();
+  expect(announcements().at(-1)).toBe(shown);
 });
 
 test('offers to clear the amount only while it has the focus', async () => {

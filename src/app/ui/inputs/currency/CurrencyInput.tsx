@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { formatCents } from '@/app/ui/format/formatCents';
 import { CustomText } from '@/app/ui/text/CustomText';
+import { useAnnouncement } from '@/app/ui/text/useAnnouncement';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
 import { Caret } from '../text/Caret';
@@ -60,6 +61,7 @@ export function CurrencyInput({
       showX={showX}
       onXPress={() => onAmountCentsChange(0)}
     >
+      {isFocused && <SpokenAmount amount={amount} />}
       <View style={[inputStyles.inputContainer, props.leftJustify ? styles.left : styles.right]}>
         {dollarSign === 'small' && (
           <CustomText unmask defaultLineHeight color={color} style={styles.smallSign}>
@@ -89,6 +91,15 @@ export function CurrencyInput({
       />
     </TextInputContainer>
   );
+}
+
+/**
+ * The field itself holds bare digits, which read as a hundred times the amount. A component of its
+ * own, because the amount must come before the frame's error line, which it would cut short.
+ */
+function SpokenAmount({ amount }: { amount: string }) {
+  useAnnouncement(amount, { interrupts: true });
+  return null;
 }
 
 const useStyles = makeStyles(() => ({

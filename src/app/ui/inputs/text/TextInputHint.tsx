@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useWindowDimensions, type StyleProp, type TextStyle } from 'react-native';
 import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
+import { useAnnouncement } from '@/app/ui/text/useAnnouncement';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
 import { ErrorCircleIcon } from './ErrorCircleIcon';
@@ -37,6 +38,7 @@ export function TextInputHint({
   const styles = useStyles();
   const { width } = useWindowDimensions();
   const error = errorHint && (errorText || children);
+  useAnnouncement(typeof error === 'string' ? error : undefined);
 
   if (error) {
     return (
@@ -58,6 +60,8 @@ export function TextInputHint({
 
   return (
     <CustomText
+      // An empty line keeps its height, but VoiceOver would stop at it and say nothing.
+      accessible={children ? undefined : false}
       unmask={unmask}
       left
       testID={testID}
