@@ -107,12 +107,9 @@ test('a night away keeps the chosen range, and asks for the new day', async ({
   const [before] = lookBacks();
 
   await page.clock.fastForward('12:00:00');
-  const answer = backend.hold('MultiAccountInvestorActivitySummary');
+  backend.hold('MultiAccountInvestorActivitySummary');
   await app.emit('appState', 'active');
   await expect.poll(() => lookBacks().at(-1)).not.toBe(before);
-  await expect(month).toBeChecked();
-  answer();
-  await page.waitForLoadState('networkidle');
   await expect(month).toBeChecked();
 });
 

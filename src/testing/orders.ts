@@ -431,3 +431,9 @@ export const ORDERS: Order[] = [
     count: ({ accounts }) => -accounts.flatMap(({ runs }) => runs).length,
   },
 ];
+
+export const orderNamed = (name: string) =>
+  found(
+    ORDERS.find((order) => order.name === name),
+    'Order',
+  );

@@ -8,10 +8,9 @@ import { secureStore } from '@/platform/secure-store';
 import { standIns } from '@/platform/stand-ins/handle';
 import { allowLogs } from '@/testing/allowLogs';
 import { logIn } from '@/testing/logIn';
-import { findButton, ORDERS } from '@/testing/orders';
+import { findButton, orderNamed } from '@/testing/orders';
 import { expectRoute, renderApp, swipeBack } from '@/testing/renderApp';
 import { DEMO_CODE } from '../../../local-backend/seeds/investors.ts';
-import { found } from '../../../local-backend/world/refuse.ts';
 
 const LINK = 'https://example.com/recent-investments?acc=INVESTOR_AUTO';
 const LINKED_PAGE = Navigation.AutoInvestorAccountRunHistory;
@@ -73,10 +72,7 @@ test.each([
   ['a deposit', Navigation.FundsTransferSuccess],
   ['an investment paid by the bank', Navigation.InvestmentSuccess],
 ])('a link that comes during %s waits until its receipt is closed', async (name, receipt) => {
-  const order = found(
-    ORDERS.find((each) => each.name === name),
-    'Order',
-  );
+  const order = orderNamed(name);
   const { backend, user } = await order.open({
     as: order.as,
     standIns: { pushPermission: 'granted' },

@@ -224,3 +224,14 @@ test('the link token is renewed after 25 minutes, and a failure is retried after
   await wait(20_000);
   expect(tokenRequests()).toHaveLength(3);
 });
+
+test('a link token that takes long still counts', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const { user } = await openLinkBank({
+    prepare: ({ fail }) => fail('RetrievePlaidToken', { delayMs: 22_000 }),
+  });
+  await act(() => jest.advanceTimersByTimeAsync(23_000));
+  await linkWithPlaid(user, 'Link checking');
+
+  await expectRoute('LinkBankSuccess');
+});

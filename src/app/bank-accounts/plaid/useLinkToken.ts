@@ -12,7 +12,7 @@ import { useInterval } from '@/app/ui/timing/useInterval';
 const TOKEN_LIFETIME_MS = 25 * 60_000;
 const EXPIRY_CHECK_MS = 1_000;
 const RETRY_AFTER_MS = 5_000;
-/** No bank can be linked until then, so a lost answer is not waited for as long as others. */
+/** Plaid cannot be opened without a token, so another is asked for then. A late one still counts. */
 const TIMEOUT_MS = 20_000;
 
 /** Keeps a token at hand with which Plaid Link can be opened, renewing it before it goes stale. */
@@ -35,26 +35,27 @@ export function useLinkToken() {
 
   useEffect(() => {
     if (!loading) return;
-    let isMounted = true;
+    let isWanted = true;
     let retry: ReturnType<typeof setTimeout> | undefined;
 
+    function accept(token: string) {
+      setLinkToken(token);
+      setExpiresAt(Date.now() + TOKEN_LIFETIME_MS);
+      setError(null);
+    }
+
     function ask() {
-      withTimeout(requestToken(), TIMEOUT_MS, 'The link token did not come').then(
-        (token) => {
-          setLinkToken(token);
-          setExpiresAt(Date.now() + TOKEN_LIFETIME_MS);
-          setError(null);
-        },
-        (thrown: unknown) => {
-          setError(failureText(asRequestFailure(thrown)));
-          if (isMounted) retry = setTimeout(ask, RETRY_AFTER_MS);
-        },
-      );
+      const answer = requestToken().then(accept);
+      withTimeout(answer, TIMEOUT_MS, 'The link token did not come').catch((thrown: unknown) => {
+        if (!isWanted) return;
+        setError(failureText(asRequestFailure(thrown)));
+        retry = setTimeout(ask, RETRY_AFTER_MS);
+      });
     }
 
     ask();
     return () => {
-      isMounted = false;
+      isWanted = false;
       clearTimeout(retry);
     };
   }, [loading]);

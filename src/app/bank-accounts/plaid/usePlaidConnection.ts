@@ -15,7 +15,7 @@ import { useLinkToken } from './useLinkToken';
 export function usePlaidConnection({ bank, connect }: BankConnection) {
   const { accountSecureId } = useAccounts();
   const navigation = useAppNavigation();
-  const { linkToken, error } = useLinkToken();
+  const { linkToken, loading, error } = useLinkToken();
   const { connectAchWithPlaid } = useConnectAchWithPlaid();
   const [publicToken, setPublicToken] = useState<string | null>(null);
   const [plaidAccountId, setPlaidAccountId] = useState<string | null>(null);
@@ -39,7 +39,7 @@ export function usePlaidConnection({ bank, connect }: BankConnection) {
 
   return {
     linkToken,
-    busy: isChosen ? !canConnect : !linkToken && !error,
+    busy: isChosen ? !canConnect : loading && !error,
     setPublicToken,
     setPlaidAccountId,
     setError: (message: string) => navigation.navigate(Navigation.Error, { message }),

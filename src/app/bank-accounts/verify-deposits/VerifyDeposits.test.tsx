@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { announcements } from '@/testing/announcements';
 import { expectRoute, renderApp } from '@/testing/renderApp';
 
 const start = () => renderApp({ as: 'microDepositsPosted', screen: 'VerifyDeposits' });
@@ -22,6 +23,7 @@ test('empty amounts spend no attempt, and a double press spends one', async () =
   release();
 
   expect(await screen.findByText('Oops!')).toBeOnTheScreen();
+  expect(announcements().at(-1)).toMatch(/do not match our records.* need to Contact Us\.$/s);
   expect(backend.requestsTo('VerifyMicroDeposits')).toHaveLength(1);
 });
 

@@ -56,13 +56,12 @@ export function useVerifyDeposits() {
   useWhenInView(isActive && !locked, startTransfer);
 
   function showMismatch() {
+    const message = strings.MANAGE_ACCOUNTS.MICRO_DEPOSIT_VERIFICATION_FAILED;
     openModal({
       image: ModalRequestState.ERROR,
       title: strings.ERROR.OOPS,
-      message: formatString(
-        strings.MANAGE_ACCOUNTS.MICRO_DEPOSIT_VERIFICATION_FAILED,
-        <SupportLink color={colors.hyperlink} />,
-      ),
+      message: formatString(message, <SupportLink color={colors.hyperlink} />),
+      announcement: formatString(message, strings.INVESTMENT.CONTACT_US),
     });
   }
 

@@ -32,11 +32,11 @@ export function DisbursementsChart({
   label = 'Disbursements',
   onPressNavigation,
 }: DisbursementsChartProps) {
-  const { account: selectedAccount } = useAccounts();
+  const { today, account: selectedAccount } = useAccounts();
   const account = givenAccount ?? selectedAccount;
   const scope = {
     accountSecureIds: account ? [account.id] : [],
-    allTimeLookbackDays: accountAgeDays(account?.createdAt),
+    allTimeLookbackDays: accountAgeDays(account?.createdAt, today),
     securitySubtypes,
   };
   const range = useRange(initialRange);

@@ -1,16 +1,17 @@
 import { DisbursementsSummaryDocument } from '@/app/api/generated/operations';
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useIsAwaitingAccounts } from '@/app/frame/refresh/useIsAwaitingAccounts';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
-import { useToday } from '@/app/ui/timing/useToday';
 import { rangeLookBacks } from '../earnings-chart/ranges';
 import type { DisbursementsScope } from '../earnings-chart/useDisbursementsOverTime';
 
 /** What the accounts were paid in each of the four ranges, as totals. */
 export function useDisbursementsSummary({ allTimeLookbackDays, ...scope }: DisbursementsScope) {
   const isAwaitingAccounts = useIsAwaitingAccounts();
-  const today = useToday();
+  const { today } = useAccounts();
   const { data, loading } = useApiQuery(DisbursementsSummaryDocument, {
     variables: { ...scope, ...rangeLookBacks(allTimeLookbackDays, today) },
+    question: scope,
     skip: scope.accountSecureIds.length === 0,
     fetchPolicy: 'cache-and-network',
   });

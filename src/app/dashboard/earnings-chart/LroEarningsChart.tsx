@@ -29,7 +29,7 @@ export function LroEarningsChart({
   showArrow = true,
 }: LroEarningsChartProps) {
   const navigation = useAppNavigation();
-  const { account } = useAccounts();
+  const { today, account } = useAccounts();
   const range = useRange(initialRange);
   const { repaid, loading, allTimePrincipalCents } = useRepaidLoans(range.key);
   const figures = earningsFigures(repaid);
@@ -51,7 +51,7 @@ export function LroEarningsChart({
       <RangeChart
         scope={{
           accountSecureIds: account ? [account.id] : [],
-          allTimeLookbackDays: accountAgeDays(account?.createdAt),
+          allTimeLookbackDays: accountAgeDays(account?.createdAt, today),
           securitySubtypes: [SecuritySubtypeName.Loan],
         }}
         range={range}

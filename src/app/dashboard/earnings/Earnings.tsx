@@ -16,9 +16,9 @@ import { useRepaymentsChartData } from './useRepaymentsChartData';
 
 export function Earnings() {
   const navigation = useAppNavigation();
-  const { account, autoInvestorAccount, accountsError, refetchAccounts } = useAccounts();
+  const { today, account, autoInvestorAccount, accountsError, refetchAccounts } = useAccounts();
   const { id, createdAt } = autoInvestorAccount ?? account ?? {};
-  const { chartDataLoading } = useRepaymentsChartData(id, accountAgeDays(createdAt));
+  const { chartDataLoading } = useRepaymentsChartData(id, accountAgeDays(createdAt, today));
 
   useOnFocus(() => accountsError && refetchAccounts());
 

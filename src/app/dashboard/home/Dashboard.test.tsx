@@ -5,7 +5,7 @@ import { NavigationState } from '@/app/vocabulary';
 import { standIns } from '@/platform/stand-ins/handle';
 import { LOCAL_API_TOKEN, LOCAL_GRAPHQL_URL } from '@/platform/stand-ins/localBackend';
 import { alterAnswers } from '@/testing/alterAnswers';
-import { ORDERS } from '@/testing/orders';
+import { orderNamed } from '@/testing/orders';
 import { expectRoute, openScreen, renderApp } from '@/testing/renderApp';
 import { findButton, pullToRefresh } from '@/testing/screenQueries';
 import type { Backend } from '../../../../local-backend/createBackend.ts';
@@ -238,10 +238,7 @@ test('a step in a state that the app does not know is still to do', async () => 
 test.each(['a withdrawal', 'an investment paid from cash'])(
   '%s is off the balance as soon as the dashboard shows',
   async (name) => {
-    const order = found(
-      ORDERS.find((each) => each.name === name),
-      'Order',
-    );
+    const order = orderNamed(name);
     const { backend, user } = await order.open({
       as: order.as,
       standIns: { pushPermission: 'granted' },

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import {
   type CustomSummaryInput,
   MultiAccountInvestorActivitySummaryDocument,
@@ -24,19 +23,12 @@ export function useGetMoneyAtWork({
   includeCashBalance,
   ...variables
 }: MoneyAtWorkOptions) {
-  const { data, loading, failed, refetch } = useApiQuery(
-    MultiAccountInvestorActivitySummaryDocument,
-    {
-      variables: { ...variables, ...allTimeRange(allTimeLookbackDays) },
-      skip: variables.accountSecureIds.length === 0,
-    },
-  );
-  // Each day reaches a day further back. Until that is answered, the chart keeps its data and range.
-  const scope = JSON.stringify(variables);
-  const [last, setLast] = useState({ scope, data });
-  if (data && data !== last.data) setLast({ scope, data });
-  const shown = data ?? (last.scope === scope && !failed ? last.data : undefined);
-  const summary = shown?.multiAccountInvestorActivitySummary;
+  const { data, loading, refetch } = useApiQuery(MultiAccountInvestorActivitySummaryDocument, {
+    variables: { ...variables, ...allTimeRange(allTimeLookbackDays) },
+    question: variables,
+    skip: variables.accountSecureIds.length === 0,
+  });
+  const summary = data?.multiAccountInvestorActivitySummary;
 
   return {
     formattedChartData: summary ? chartSeries(summary, includeCashBalance) : undefined,

@@ -49,10 +49,18 @@ export function useMonthRepayments(accountId: string) {
   }
 
   const recheck = useStableCallback(async () => {
-    const months = openKeys.map(async (key) => [key, { repayments: await askFor(key) }] as const);
-    const fresh = await Promise.all(months).catch(() => undefined);
     // The closed months are forgotten, and asked for as they are opened.
-    if (fresh) update((held) => (held.loads === loads ? { loads: Object.fromEntries(fresh) } : {}));
+    update((held) => ({
+      loads: Object.fromEntries(openKeys.map((key) => [key, held.loads[key]])),
+    }));
+    const asked = openKeys.map(async (key) => {
+      const repayments = await askFor(key).catch(() => undefined);
+      if (!repayments) return;
+      update((held) =>
+        held.loads[key] === loads[key] ? { loads: { ...held.loads, [key]: { repayments } } } : {},
+      );
+    });
+    await Promise.all(asked);
   });
   useMountedQuery({
     document: RepaidInvestmentsDocument,

@@ -6,7 +6,7 @@ import type { RepaidInvestment } from '@/app/api/records';
 import { useLazyApiQuery } from '@/app/frame/requests/useLazyApiQuery';
 
 export function useRepaidInvestments() {
-  const { query } = useLazyApiQuery(RepaidInvestmentsDocument);
+  const { query } = useLazyApiQuery(RepaidInvestmentsDocument, { report: 'generic' });
 
   /** Every match, newest first, however many pages that takes. Rejects with a `RequestFailure`. */
   async function getRepaidInvestments(

@@ -16,6 +16,8 @@ const OLD_AFTER_MS = 5 * 60_000;
  * work on it. So all that is mounted is asked again, then after ten seconds, and a last time within the
  * minute. The accounts go first, because on a dead connection the others would only hold up what the
  * user does next.
+ *
+ * Figures on show are in doubt too when the app has been in the background for a while.
  */
 export function useDoubt(recheckAccounts: () => Promise<unknown>) {
   const { mountedQueries } = useApi();
@@ -40,7 +42,7 @@ export function useDoubt(recheckAccounts: () => Promise<unknown>) {
     [mountedQueries],
   );
 
-  // A phone keeps an app in the background for days, and shows the old figures again.
+  // A phone can keep an app for days, and then shows what it showed before.
   useEffect(() => {
     let readAt = Date.now();
     return appState.onForeground(() => {

@@ -12,6 +12,11 @@ import { useQuestionState } from './useQuestionState';
 interface QueryOptions<Data, Variables> extends ReportOptions, CallOptions {
   /** Compared by value. */
   variables?: Variables;
+  /**
+   * What the answer is about: the variables, when absent. One that leaves out what follows from the
+   * date keeps its answer overnight, until the return to the app has read it again.
+   */
+  question?: object;
   /** While true nothing is sent, nothing is loading and there is no data. */
   skip?: boolean;
   /** "cache-and-network" starts from the last answer to the same variables since any mutation. */
@@ -65,7 +70,7 @@ export function useApiQuery<Data, Variables extends object>(
   const { client } = useApi();
   const failures = useFailures(options);
 
-  const question = skip ? null : JSON.stringify(variables ?? {});
+  const question = skip ? null : JSON.stringify(options.question ?? variables ?? {});
   const [state, update] = useQuestionState<QueryState<Data>>(question, () => ({
     data:
       remember && !skip

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import type { FundsTransferParams } from '@/app/frame/drafts/FundsTransferParams';
@@ -21,7 +20,7 @@ interface RowsProps {
 }
 
 export function TransferSummary({ transfer }: { transfer: FundsTransferParams }) {
-  const [now] = useState(() => new Date());
+  const { today } = useAccounts();
   const isOneTime = transfer.transferActivityType === TransferActivityType.OneTime;
   const Rows = isOneTime ? OneTimeRows : ScheduleRows;
 
@@ -32,7 +31,7 @@ export function TransferSummary({ transfer }: { transfer: FundsTransferParams })
       </CustomText>
       <SummaryRow label={TRANSFERS.WITHDRAW} value={transfer.fromAccountDescription} />
       <SummaryRow label={TRANSFERS.DEPOSIT} value={transfer.toAccountDescription} />
-      <Rows transfer={transfer} now={now} />
+      <Rows transfer={transfer} now={today} />
     </Block>
   );
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import type { ProductInvestment } from '@/app/frame/drafts/ProductInvestment';
 import { SummaryRow } from '@/app/money-movement/transfer-confirmation/SummaryRow';
 import { getEstimatedDate } from '@/app/money-movement/transfer-confirmation/transferDates';
@@ -17,7 +17,7 @@ interface InvestmentSummaryProps {
 
 export function InvestmentSummary({ investment, onEdit }: InvestmentSummaryProps) {
   const { amountCents = 0, fromTarget, product } = investment;
-  const [now] = useState(() => new Date());
+  const { today } = useAccounts();
   const source = fromTarget?.fromBankAccount?.descriptiveName ?? undefined;
 
   return (
@@ -36,7 +36,7 @@ export function InvestmentSummary({ investment, onEdit }: InvestmentSummaryProps
           </Touchable>
         </Block>
       </SummaryRow>
-      <SummaryRow label={TRANSFERS.ESTIMATE} value={getEstimatedDate({}, now)} />
+      <SummaryRow label={TRANSFERS.ESTIMATE} value={getEstimatedDate({}, today)} />
     </>
   );
 }

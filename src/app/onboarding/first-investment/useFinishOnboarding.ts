@@ -21,7 +21,7 @@ export function useFinishOnboarding() {
   const { setSavedDeepLinkNavigation } = useAuth();
   const navigation = useAppNavigation();
 
-  async function sendAnalyticsEvents({ amountCents = 0 }: ProductInvestment) {
+  function sendAnalyticsEvents({ amountCents = 0 }: ProductInvestment) {
     if (amountCents === 0) errorReporter.error('FIRST_INVESTMENT_INITIATED amountCents is 0');
     sendMonetaryEvent(AnalyticsEvent.OnboardingFundsTransferConfirmed, amountCents);
     sendMonetaryEvent(AnalyticsEvent.OnboardingComplete, amountCents);
@@ -37,11 +37,14 @@ export function useFinishOnboarding() {
     else navigation.reset({ name: Navigation.TransferPushNotificationPrompt });
   }
 
-  return async (order: ProductInvestment | null) => {
+  return (order: ProductInvestment | null) => {
     // The dashboard sums it up. The draft may have been changed since the order went out.
     setStoredProductInvestment(order).catch(errorReporter.error);
-    // The order stands, so a failed report must not leave the user on the spent button.
-    if (order) await sendAnalyticsEvents(order).finally(moveOn);
-    else moveOn();
+    try {
+      if (order) sendAnalyticsEvents(order);
+    } finally {
+      // The order stands, so a failed report must not leave the user on the spent button.
+      moveOn();
+    }
   };
 }

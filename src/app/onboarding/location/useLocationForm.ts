@@ -62,13 +62,15 @@ export function useLocationForm() {
   const hasZipCode = useWatch({ control, name: 'country' }) === UNITED_STATES;
   const clearZipCodeRefusal = () => setZipCodeRefusal(undefined);
 
-  // The answers may come after the step has appeared, and after the user has changed them.
-  const { isDirty } = formState;
+  // The answers may come after the step has appeared, and after the user has changed them. Whoever
+  // returns to what the form began with has still chosen it.
+  const [isEdited, setIsEdited] = useState(false);
+  if (formState.isDirty && !isEdited) setIsEdited(true);
   useEffect(() => {
-    if (isDirty) return;
+    if (isEdited) return;
     if (countryIsoCode) setValue('country', countryIsoCode);
     if (zipCode) setValue('zipCode', zipCode);
-  }, [countryIsoCode, zipCode, isDirty, setValue]);
+  }, [countryIsoCode, zipCode, isEdited, setValue]);
 
   function resetZipCodeFor(country: string) {
     setValue('zipCode', country === UNITED_STATES ? '' : AppConstants.PLACEHOLDER_ZIP_CODE, {

@@ -103,25 +103,30 @@ test.each([
   },
 );
 
-test('a late answer does not replace the zip code that is being typed', async () => {
-  const { user, backend } = await renderApp({
-    as: 'onboarding',
-    screen: 'OnboardingLocation',
-    prepare: ({ investor }) =>
-      Object.assign(investor('onboarding').address, { address1: '48 Wharf St', zipcode: '23219' }),
-  });
-  const answer = backend.hold('Accounts');
-  const enter = async (zipCode: string) =>
-    fireEvent.changeText(await screen.findByLabelText('Zip Code'), zipCode);
-  await enter('23220');
-  await user.press(await findButton('Continue'));
-  await expectRoute('OnboardingReferralCode');
-  await pressBackKey();
-  await enter('60614');
+test.each([null, '48 Wharf St'])(
+  'nothing replaces the zip code that is being typed, with the street %s on file',
+  async (address1) => {
+    const { user, backend } = await renderApp({
+      as: 'onboarding',
+      screen: 'OnboardingLocation',
+      prepare: ({ investor }) =>
+        Object.assign(investor('onboarding').address, { address1, zipcode: '23219' }),
+    });
+    const answer = backend.hold('Accounts');
+    const enter = async (zipCode: string) =>
+      fireEvent.changeText(await screen.findByLabelText('Zip Code'), zipCode);
+    await enter('23220');
+    await user.press(await findButton('Continue'));
+    await expectRoute('OnboardingReferralCode');
+    await pressBackKey();
 
-  await act(async () => answer());
-  expect(screen.getByLabelText('Zip Code')).toHaveDisplayValue('60614');
-});
+    await enter('');
+    expect(screen.getByLabelText('Zip Code')).toHaveDisplayValue('');
+    await enter('23219');
+    await act(async () => answer());
+    expect(screen.getByLabelText('Zip Code')).toHaveDisplayValue('23219');
+  },
+);
 
 test('a short zip code is held back, and another country needs none', async () => {
   const { backend, user } = await renderOnboardingStep('OnboardingLocation');

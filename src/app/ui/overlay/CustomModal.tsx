@@ -25,10 +25,8 @@ export function CustomModal(modal: ModalOptions) {
   }
   const handleBackKey = useEffectEvent(dismiss);
   useAnnouncement(
-    // A message with a link in it is a list of pieces.
-    [modal.title, modal.message]
-      .flat()
-      .filter((piece) => typeof piece === 'string')
+    [modal.title, modal.announcement ?? modal.message]
+      .filter((text) => typeof text === 'string')
       .join('. '),
   );
 

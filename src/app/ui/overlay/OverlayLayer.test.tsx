@@ -83,12 +83,11 @@ describe('snackbars', () => {
 });
 
 describe('the modal', () => {
-  test('is said as it opens, but for a link in its message', async () => {
+  test('is said once, as it opens', async () => {
     const { openModal } = await renderOverlay();
-    const message = ['Ask ', <Text key="link">support</Text>];
-    await act(() => openModal({ title: 'Oops', message }));
+    await act(() => openModal({ title: 'Oops', message: 'Wrong amount' }));
 
-    expect(announcements()).toEqual(['Oops. Ask ']);
+    expect(announcements()).toEqual(['Oops. Wrong amount']);
   });
 
   test('takes the back key as a press on its backdrop', async () => {

@@ -34,6 +34,8 @@ export interface ModalOptions {
   /** Drawn under the title. */
   animation?: ReactNode;
   message?: ReactNode;
+  /** The message in plain words, for a screen reader, if it holds more than a text. */
+  announcement?: string;
   preHighlightMessage?: string;
   /** Follows the message, bold and in the primary colour. */
   highlightMessage?: string;

@@ -25,7 +25,7 @@ export function Rewards() {
       headerLeftComponent={<BackButton />}
       headerNavigationTitle={navigationTitle(Navigation.Rewards)}
     >
-      <RewardsSummary summary={summary} failed={!summary} />
+      <RewardsSummary summary={summary} />
       <CustomText unmask role="heading" large divider mt4 pb1>
         {REFERRAL_REWARDS.YOUR_HISTORY}
       </CustomText>

@@ -23,12 +23,7 @@ function figuresOf(summary: ReferralSummary | null) {
   ];
 }
 
-interface RewardsSummaryProps {
-  summary: ReferralSummary | null;
-  failed: boolean;
-}
-
-export function RewardsSummary({ summary, failed }: RewardsSummaryProps) {
+export function RewardsSummary({ summary }: { summary: ReferralSummary | null }) {
   const styles = useStyles();
 
   return (
@@ -43,7 +38,7 @@ export function RewardsSummary({ summary, failed }: RewardsSummaryProps) {
             maxFontSizeMultiplier={LARGEST_TEXT}
             containerStyle={styles.value}
           >
-            {failed ? UNKNOWN_FIGURE : value}
+            {summary ? value : UNKNOWN_FIGURE}
           </CustomText>
           <CustomText unmask light defaultLineHeight maxFontSizeMultiplier={LARGEST_TEXT}>
             {label}

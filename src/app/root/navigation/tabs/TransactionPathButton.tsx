@@ -2,6 +2,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { AppButton } from '@/app/ui/buttons/AppButton';
 import { Block } from '@/app/ui/layout/Block';
+import { useAnnouncement } from '@/app/ui/text/useAnnouncement';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { Navigation, strings } from '@/app/vocabulary';
 import { RisingSheet } from './RisingSheet';
@@ -29,6 +30,7 @@ export function TransactionPathButton({ isOpen, closeBottomSheet }: TransactionP
   const navigation = useAppNavigation();
   const styles = useStyles();
   const insets = useSafeAreaInsets();
+  useAnnouncement(isOpen ? PATHS.map(({ title }) => title).join(', ') : undefined);
 
   return (
     <RisingSheet isOpen={isOpen} onClose={closeBottomSheet}>
