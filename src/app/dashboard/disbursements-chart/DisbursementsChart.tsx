@@ -1,6 +1,7 @@
 import type { Account } from '@/app/api/records';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { Section } from '@/app/ui/cards/Section';
+import { useNow } from '@/app/ui/timing/useNow';
 import type { SecuritySubtypeName } from '@/app/vocabulary';
 import { EarningsSummary } from '../earnings-chart/EarningsSummary';
 import { RangeChart } from '../earnings-chart/RangeChart';
@@ -32,11 +33,12 @@ export function DisbursementsChart({
   label = 'Disbursements',
   onPressNavigation,
 }: DisbursementsChartProps) {
-  const { today, account: selectedAccount } = useAccounts();
+  const { account: selectedAccount } = useAccounts();
+  const now = useNow();
   const account = givenAccount ?? selectedAccount;
   const scope = {
     accountSecureIds: account ? [account.id] : [],
-    allTimeLookbackDays: accountAgeDays(account?.createdAt, today),
+    allTimeLookbackDays: accountAgeDays(account?.createdAt, now),
     securitySubtypes,
   };
   const range = useRange(initialRange);

@@ -1,16 +1,16 @@
 import { DisbursementsSummaryDocument } from '@/app/api/generated/operations';
-import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useIsAwaitingAccounts } from '@/app/frame/refresh/useIsAwaitingAccounts';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
+import { useNow } from '@/app/ui/timing/useNow';
 import { rangeLookBacks } from '../earnings-chart/ranges';
 import type { DisbursementsScope } from '../earnings-chart/useDisbursementsOverTime';
 
 /** What the accounts were paid in each of the four ranges, as totals. */
 export function useDisbursementsSummary({ allTimeLookbackDays, ...scope }: DisbursementsScope) {
   const isAwaitingAccounts = useIsAwaitingAccounts();
-  const { today } = useAccounts();
+  const now = useNow();
   const { data, loading } = useApiQuery(DisbursementsSummaryDocument, {
-    variables: { ...scope, ...rangeLookBacks(allTimeLookbackDays, today) },
+    variables: { ...scope, ...rangeLookBacks(allTimeLookbackDays, now) },
     question: scope,
     skip: scope.accountSecureIds.length === 0,
     fetchPolicy: 'cache-and-network',

@@ -1,6 +1,7 @@
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { Section } from '@/app/ui/cards/Section';
+import { useNow } from '@/app/ui/timing/useNow';
 import { Navigation, SecuritySubtypeName, strings } from '@/app/vocabulary';
 import { earningsFigures } from './earningsFigures';
 import { EarningsSummary } from './EarningsSummary';
@@ -29,7 +30,8 @@ export function LroEarningsChart({
   showArrow = true,
 }: LroEarningsChartProps) {
   const navigation = useAppNavigation();
-  const { today, account } = useAccounts();
+  const { account } = useAccounts();
+  const now = useNow();
   const range = useRange(initialRange);
   const { repaid, loading, allTimePrincipalCents } = useRepaidLoans(range.key);
   const figures = earningsFigures(repaid);
@@ -51,7 +53,7 @@ export function LroEarningsChart({
       <RangeChart
         scope={{
           accountSecureIds: account ? [account.id] : [],
-          allTimeLookbackDays: accountAgeDays(account?.createdAt, today),
+          allTimeLookbackDays: accountAgeDays(account?.createdAt, now),
           securitySubtypes: [SecuritySubtypeName.Loan],
         }}
         range={range}

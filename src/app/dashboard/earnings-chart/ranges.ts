@@ -20,7 +20,7 @@ export const ALL_TIME_INDEX = RANGES.indexOf(ALL_TIME);
 export const rangeKeyAt = (index: number): RangeKey => (RANGES[index] ?? ALL_TIME).key;
 
 /** An account of unknown age gets a long look-back: a short one would hide what it has earned. */
-export function accountAgeDays(createdAt: string | null | undefined, today = new Date()) {
+export function accountAgeDays(createdAt: string | null | undefined, today: Date) {
   const created = readInstant(createdAt);
   return created ? Math.max(0, differenceInCalendarDays(today, created)) : LONGEST_LOOK_BACK_DAYS;
 }

@@ -1,8 +1,8 @@
 import { DisbursementsOverTimeDocument } from '@/app/api/generated/operations';
-import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useIsAwaitingAccounts } from '@/app/frame/refresh/useIsAwaitingAccounts';
 import { useApiQuery } from '@/app/frame/requests/useApiQuery';
 import { formatRepaymentData } from '@/app/ui/projection/formatRepaymentData';
+import { useNow } from '@/app/ui/timing/useNow';
 import type { SecuritySubtypeName } from '@/app/vocabulary';
 import { rangeSeriesVariables } from './ranges';
 
@@ -16,9 +16,9 @@ export interface DisbursementsScope {
 /** What the accounts were paid in each of the four ranges, as bar-chart series. */
 export function useDisbursementsOverTime({ allTimeLookbackDays, ...scope }: DisbursementsScope) {
   const isAwaitingAccounts = useIsAwaitingAccounts();
-  const { today } = useAccounts();
+  const now = useNow();
   const { data, loading } = useApiQuery(DisbursementsOverTimeDocument, {
-    variables: { ...scope, ...rangeSeriesVariables(allTimeLookbackDays, today) },
+    variables: { ...scope, ...rangeSeriesVariables(allTimeLookbackDays, now) },
     question: scope,
     skip: scope.accountSecureIds.length === 0,
   });

@@ -7,6 +7,7 @@ import { Section } from '@/app/ui/cards/Section';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { Block } from '@/app/ui/layout/Block';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
+import { useNow } from '@/app/ui/timing/useNow';
 import { Navigation, strings } from '@/app/vocabulary';
 import { LroEarningsChart } from '../earnings-chart/LroEarningsChart';
 import { accountAgeDays } from '../earnings-chart/ranges';
@@ -16,9 +17,9 @@ import { useRepaymentsChartData } from './useRepaymentsChartData';
 
 export function Earnings() {
   const navigation = useAppNavigation();
-  const { today, account, autoInvestorAccount, accountsError, refetchAccounts } = useAccounts();
+  const { account, autoInvestorAccount, accountsError, refetchAccounts } = useAccounts();
   const { id, createdAt } = autoInvestorAccount ?? account ?? {};
-  const { chartDataLoading } = useRepaymentsChartData(id, accountAgeDays(createdAt, today));
+  const { chartDataLoading } = useRepaymentsChartData(id, accountAgeDays(createdAt, useNow()));
 
   useOnFocus(() => accountsError && refetchAccounts());
 

@@ -6,6 +6,7 @@ import { TextButton } from '@/app/ui/buttons/TextButton';
 import { Section } from '@/app/ui/cards/Section';
 import { AnimatedLineChart } from '@/app/ui/charts/AnimatedLineChart';
 import { Block } from '@/app/ui/layout/Block';
+import { useNow } from '@/app/ui/timing/useNow';
 import type { SecuritySubtypeName } from '@/app/vocabulary';
 import { CountLine } from './CountLine';
 import { lookBackDays } from './lookBack';
@@ -46,6 +47,7 @@ export function MoneyOverTimeChart({
   style,
 }: MoneyOverTimeChartProps) {
   const { accountSecureId, createdAt } = useAccounts();
+  const now = useNow();
   const isAwaitingAccounts = useIsAwaitingAccounts();
   const chartedIds = accountSecureIds?.length ? accountSecureIds : [accountSecureId ?? ''];
 
@@ -54,7 +56,7 @@ export function MoneyOverTimeChart({
       // The look-back is known only once the user has loaded.
       accountSecureIds: accountSecureId ? chartedIds.filter(Boolean) : [],
       securitySubtypes,
-      allTimeLookbackDays: lookBackDays(createdAt),
+      allTimeLookbackDays: lookBackDays(createdAt, now),
       includeCashBalance,
       input: { securitySubtypes },
     },

@@ -4,7 +4,7 @@ import { DateGraphGranularity } from '@/app/vocabulary';
 export const LONGEST_LOOK_BACK_DAYS = 2000;
 
 /** How far back the "All" range reaches: to the day on which the user joined. */
-export function lookBackDays(createdAt: Date | null, today = new Date()) {
+export function lookBackDays(createdAt: Date | null, today: Date) {
   const days = differenceInCalendarDays(today, createdAt ?? today);
   return Math.min(Math.max(days, 1), LONGEST_LOOK_BACK_DAYS);
 }

@@ -15,8 +15,6 @@ interface AccountsContextValue
   accountsFailed: boolean;
   /** The user's first order has been placed since they signed in. */
   hasJustFinishedOnboarding: boolean;
-  /** A moment of today, also for whoever left the app yesterday. React Compiler would keep a `new Date()`. */
-  today: Date;
   /** Resolves with the fresh user, or with none once signed out. Rejects when the request fails. */
   refetchAccounts: () => Promise<User | undefined>;
   /** The same, but no banner tells of a failure: the caller does, or can go on without an answer. */

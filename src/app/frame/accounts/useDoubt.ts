@@ -1,3 +1,4 @@
+import { isSameDay } from 'date-fns/isSameDay';
 import { useEffect, useRef, useState } from 'react';
 import { AccountsDocument } from '@/app/api/generated/operations';
 import { useApi } from '@/app/frame/client/ApiClientWrapper';
@@ -46,7 +47,7 @@ export function useDoubt(recheckAccounts: () => Promise<unknown>) {
   useEffect(() => {
     let readAt = Date.now();
     return appState.onForeground(() => {
-      if (Date.now() - readAt < OLD_AFTER_MS) return;
+      if (Date.now() - readAt < OLD_AFTER_MS && isSameDay(readAt, Date.now())) return;
       readAt = Date.now();
       setLastLooks((count) => count + 1);
     });

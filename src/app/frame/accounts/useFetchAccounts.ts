@@ -1,9 +1,7 @@
-import { isSameDay } from 'date-fns/isSameDay';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { AccountsDocument, AccountsIdsDocument } from '@/app/api/generated/operations';
 import type { User } from '@/app/api/records';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
-import { appState } from '@/platform/app-state';
 import { failureText } from '../requests/failureText';
 import { mayBeIgnored } from '../requests/mayBeIgnored';
 import { RequestFailure } from '../requests/RequestFailure';
@@ -12,13 +10,10 @@ import { useAuth } from '../session/useAuth';
 import { accountsOfTypes, INVESTOR_ACCOUNT_TYPES, OTHER_ACCOUNT_TYPES } from './accountKinds';
 import { useDoubt } from './useDoubt';
 
-const laterDay = (held: Date) => (isSameDay(held, new Date()) ? held : new Date());
-
 /** Loads the user and their accounts. A failure leaves the last good answer in place. */
 export function useFetchAccounts() {
   const { userJwt } = useAuth();
   const [user, setUser] = useState<User | null>(null);
-  const [today, setToday] = useState(() => new Date());
   const [wasOnboarding, setWasOnboarding] = useState(false);
   const [accountsError, setAccountsError] = useState<string | null>(null);
   const reloadFailure = useRef<RequestFailure>(undefined);
@@ -42,8 +37,6 @@ export function useFetchAccounts() {
   });
 
   const doubt = useDoubt(recheck);
-  // In time for what `useDoubt` then has read again.
-  useEffect(() => appState.onForeground(() => setToday(laterDay)), []);
 
   async function reload() {
     if (!userJwt) return undefined;
@@ -59,7 +52,6 @@ export function useFetchAccounts() {
 
   return {
     user,
-    today,
     hasJustFinishedOnboarding: wasOnboarding && !user?.isOnboarding,
     hasOtherAccounts: accountsOfTypes(otherAccounts, OTHER_ACCOUNT_TYPES).length > 0,
     loading: !user?.myAccounts?.length || (!others.data && !others.failed),

@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import type { FundsTransferParams } from '@/app/frame/drafts/FundsTransferParams';
 import { STORED_FUNDS_TRANSFER_KEY } from '@/app/frame/storage/storageKeys';
 import { keyValueStore } from '@/platform/key-value-store';
@@ -21,6 +21,8 @@ const deposit: FundsTransferParams = {
   toBankAccountId: account?.internalTrustline.bankAccount.id,
   toAccountId: account?.id,
 };
+
+afterEach(() => jest.useRealTimers());
 
 const storedRecord = () => keyValueStore.get(STORED_FUNDS_TRANSFER_KEY);
 const reports = () => JSON.stringify(standIns.callsTo('errorReporter.error'));
@@ -99,6 +101,16 @@ test('an order under way is not sent again, and the back key does not leave it',
   await screen.findByText('Recurring transfer scheduled successfully');
   expect(backend.requestsTo('CreateRecurringTransferSchedule')).toHaveLength(1);
   expect(screen.queryByTestId('loadingVeil')).toBeNull();
+});
+
+test('a confirmation that is left overnight names the day that is estimated now', async () => {
+  jest.useFakeTimers({ advanceTimers: true, now: new Date(2026, 11, 15, 20) });
+  await openConfirmation(deposit);
+  expect(screen.getByText('December 22, 2026')).toBeOnTheScreen();
+
+  jest.setSystemTime(new Date(2026, 11, 16, 8));
+  await act(async () => standIns.emit('appState', 'active'));
+  expect(await screen.findByText('December 23, 2026')).toBeOnTheScreen();
 });
 
 test('a new schedule whose start passed while it waited starts tomorrow', async () => {

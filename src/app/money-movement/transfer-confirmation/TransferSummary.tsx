@@ -6,6 +6,7 @@ import { ChevronIcon } from '@/app/ui/cards/ChevronIcon';
 import { formatCents } from '@/app/ui/format/formatCents';
 import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
+import { useNow } from '@/app/ui/timing/useNow';
 import { AccountTypeName, Navigation, strings, TransferActivityType } from '@/app/vocabulary';
 import { intervalText } from '../schedules/intervalText';
 import { isMissingFromShortMonths } from '../schedules/scheduleDays';
@@ -20,7 +21,7 @@ interface RowsProps {
 }
 
 export function TransferSummary({ transfer }: { transfer: FundsTransferParams }) {
-  const { today } = useAccounts();
+  const now = useNow();
   const isOneTime = transfer.transferActivityType === TransferActivityType.OneTime;
   const Rows = isOneTime ? OneTimeRows : ScheduleRows;
 
@@ -31,7 +32,7 @@ export function TransferSummary({ transfer }: { transfer: FundsTransferParams })
       </CustomText>
       <SummaryRow label={TRANSFERS.WITHDRAW} value={transfer.fromAccountDescription} />
       <SummaryRow label={TRANSFERS.DEPOSIT} value={transfer.toAccountDescription} />
-      <Rows transfer={transfer} now={today} />
+      <Rows transfer={transfer} now={now} />
     </Block>
   );
 }

@@ -1,4 +1,3 @@
-import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import type { ProductInvestment } from '@/app/frame/drafts/ProductInvestment';
 import { SummaryRow } from '@/app/money-movement/transfer-confirmation/SummaryRow';
 import { getEstimatedDate } from '@/app/money-movement/transfer-confirmation/transferDates';
@@ -6,6 +5,7 @@ import { Touchable } from '@/app/ui/buttons/Touchable';
 import { formatCents } from '@/app/ui/format/formatCents';
 import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
+import { useNow } from '@/app/ui/timing/useNow';
 import { strings } from '@/app/vocabulary';
 
 const { TRANSFERS } = strings;
@@ -17,7 +17,7 @@ interface InvestmentSummaryProps {
 
 export function InvestmentSummary({ investment, onEdit }: InvestmentSummaryProps) {
   const { amountCents = 0, fromTarget, product } = investment;
-  const { today } = useAccounts();
+  const now = useNow();
   const source = fromTarget?.fromBankAccount?.descriptiveName ?? undefined;
 
   return (
@@ -36,7 +36,7 @@ export function InvestmentSummary({ investment, onEdit }: InvestmentSummaryProps
           </Touchable>
         </Block>
       </SummaryRow>
-      <SummaryRow label={TRANSFERS.ESTIMATE} value={getEstimatedDate({}, today)} />
+      <SummaryRow label={TRANSFERS.ESTIMATE} value={getEstimatedDate({}, now)} />
     </>
   );
 }
