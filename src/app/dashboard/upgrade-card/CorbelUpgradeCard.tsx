@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
 import { useFeatureFlag } from '@/app/frame/flags/useFeatureFlag';
@@ -10,6 +10,7 @@ import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { AdminPauseReason, AnalyticsEvent, DarkFlag, Navigation, strings } from '@/app/vocabulary';
+import { appState } from '@/platform/app-state';
 import { upgradeCardCopy } from './upgradeCardCopy';
 
 const CARD_COLOR = '#F7D1D2';
@@ -29,6 +30,7 @@ export function CorbelUpgradeCard({ onPressUpgrade, isUpgrading }: CorbelUpgrade
   // No timer drives the countdown: it catches up whenever the investor comes back to it.
   const [now, setNow] = useState(() => new Date());
   useOnFocus(() => setNow(new Date()));
+  useEffect(() => appState.onForeground(() => setNow(new Date())), []);
 
   const isPaused =
     autoInvestorAccount?.autoInvestorAccountConfig?.adminPauseReason ===

@@ -1,6 +1,7 @@
 import { DateField } from '@/app/ui/controls/date-picker/DateField';
 import { toWireDateTime } from '@/app/ui/format/calendarDay';
 import { CustomText } from '@/app/ui/text/CustomText';
+import { useNow } from '@/app/ui/timing/useNow';
 import { formattedDate } from '../schedules/formattedDate';
 import { startDayRange } from '../schedules/scheduleDays';
 
@@ -21,6 +22,8 @@ export function StartDayField({
   onChange,
   testID,
 }: StartDayFieldProps) {
+  const now = useNow();
+
   function confirm(picked: string) {
     const dateTime = toWireDateTime(picked);
     if (dateTime) onChange(dateTime);
@@ -36,7 +39,7 @@ export function StartDayField({
         testID={testID}
         date={day}
         text={formattedDate(day) || undefined}
-        validRange={startDayRange(earliestInDays)}
+        validRange={startDayRange(earliestInDays, now)}
         onConfirm={confirm}
       />
     </>

@@ -4,6 +4,7 @@ import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import type { FundsTransferParams } from '@/app/frame/drafts/FundsTransferParams';
 import { toWireDateTime } from '@/app/ui/format/calendarDay';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
+import { useNow } from '@/app/ui/timing/useNow';
 import { useTimeout } from '@/app/ui/timing/useTimeout';
 import { SingleTransferScheduleInterval, strings, TransferActivityType } from '@/app/vocabulary';
 import { hasStartDay, isRecurring, newStartDay } from '../schedules/scheduleDays';
@@ -42,6 +43,7 @@ function timingOf(record: FundsTransferParams | null): Timing {
 
 function useTiming(schedule: RecurringTransferSchedule | undefined) {
   const { storedFundsTransfer } = useAccounts();
+  const now = useNow();
   const [entries, enter] = usePrefilledEntries(timingOf(schedule ? null : storedFundsTransfer));
   const interval = schedule?.interval ?? entries.interval ?? SingleTransferScheduleInterval.OneTime;
 
@@ -50,7 +52,7 @@ function useTiming(schedule: RecurringTransferSchedule | undefined) {
     // A day that the form does not show is never sent.
     startOnDate: schedule
       ? toWireDateTime(entries.startOnDate ?? schedule.nextTransferOn)
-      : newStartDay(hasStartDay(interval) ? entries.startOnDate : undefined),
+      : newStartDay(hasStartDay(interval) ? entries.startOnDate : undefined, now),
     setInterval: (value: string) => enter({ interval: value }),
     setStartOnDate: (dateTime: string) => enter({ startOnDate: dateTime }),
   };

@@ -18,12 +18,12 @@ export function hasStartDay(interval: string | null | undefined) {
 }
 
 /** The days on which a schedule may start, counted from today. */
-export function startDayRange(earliestInDays: number, now = new Date()) {
+export function startDayRange(earliestInDays: number, now: Date) {
   return { startDate: addDays(now, earliestInDays), endDate: addDays(now, LATEST_START_IN_DAYS) };
 }
 
 /** The wanted day while a new schedule may still start on it, and otherwise tomorrow. */
-export function newStartDay(wanted: string | undefined, now = new Date()) {
+export function newStartDay(wanted: string | undefined, now: Date) {
   const day = toDayText(wanted) ?? '';
   const { startDate, endDate } = startDayRange(0, now);
   const isOffered = day >= (toDayText(startDate) ?? '') && day <= (toDayText(endDate) ?? '');
