@@ -45,7 +45,7 @@ interface Round {
 }
 
 /**
- * Asks on mount and whenever the variables change.
+ * Asks on mount and whenever the variables change, or the `question` if there is one.
  *
  *     const { data, loading, failed, refetch } = useApiQuery(BankAccountInfoDocument, {
  *       variables: { id: accountId ?? '' },
@@ -53,7 +53,7 @@ interface Round {
  *       screen: Navigation.ManageBankAccounts,
  *     });
  *
- * - `data` always answers the current variables. It stays during a reload, and goes if that fails.
+ * - `data` always answers the current question. It stays during a reload, and goes if that fails.
  * - `loading` is on while any request is in flight; a first load is `loading && !data`.
  * - `failed` and `failure` tell of the last request, until one succeeds. A null root field is a
  *   failure, and a failed query is asked again when its screen next comes into view.
