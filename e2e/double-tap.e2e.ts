@@ -239,6 +239,36 @@ for (const [row, { name, start, approach, first, at, second, effect }] of DOUBLE
   });
 }
 
+test('on a slow phone, a tap that meets a page as it comes up is ignored', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const orders = () => backend.requestsTo('CreateVerifiedFundsTransfer').length;
+  await app.start({ as: 'funded', screen: 'MoveFundsFlow' });
+  await preset(app, '$200').click();
+  await app.button('Move Money').click();
+  await app.text('Tidewater Savings').waitFor();
+  const point = await pointOn(button('Continue')(app));
+
+  await page.evaluate(() => {
+    const stall = () => {
+      const end = performance.now() + 1500;
+      while (performance.now() < end);
+    };
+    addEventListener('click', stall, { capture: true, once: true });
+  });
+  const firstTapAt = Date.now();
+  await tap(page, point, firstTapAt);
+  await expectUnder(point, button('Move Money')(app));
+  await tap(page, point, firstTapAt + 800);
+  await page.waitForTimeout(PAUSE_MS);
+  expect(orders()).toBe(0);
+
+  await tap(page, point);
+  await expect.poll(orders).toBe(1);
+});
+
 test('a third tap is ignored although the second met no control', async ({
   app,
   backend,

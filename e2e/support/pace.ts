@@ -4,13 +4,13 @@ import { DOUBLE_TAP_MS } from '../../src/platform/double-tap/index.ts';
 
 export const PAUSE_MS = DOUBLE_TAP_MS + 50;
 
-const lastClickAt = new WeakMap<Page, number>();
+const clicked = new WeakSet<Page>();
 let isPaced = false;
 
 /**
- * A person needs a moment to find the next control. Playwright needs none, and the app would take
- * its click for the second of a double tap. It has no hook before a click, so this wraps the
- * methods that all locators share.
+ * A person needs a moment to find the next control, once it is ready. Playwright needs none, and the
+ * app would take its click for the second of a double tap. It has no hook before a click, so this
+ * wraps the methods that all locators share.
  */
 export function paceClicks(anyPage: Page) {
   if (isPaced) return;
@@ -21,14 +21,17 @@ export function paceClicks(anyPage: Page) {
     const click = locators[name];
     locators[name] = async function (this: Locator, options) {
       const page = this.page();
-      await sleep(Math.max(0, (lastClickAt.get(page) ?? 0) + PAUSE_MS - Date.now()));
+      if (clicked.has(page)) {
+        await click.call(this, { ...options, trial: true });
+        await sleep(PAUSE_MS);
+      }
       await click.call(this, options);
-      lastClickAt.set(page, Date.now());
+      clicked.add(page);
     };
   }
 }
 
 /** Lets the next click come at once, as a person's does on a number pad. */
 export function hurry(page: Page) {
-  lastClickAt.delete(page);
+  clicked.delete(page);
 }

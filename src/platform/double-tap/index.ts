@@ -26,8 +26,16 @@ function tapOf(event: PressEvent | undefined): Tap | undefined {
   return detail ? { pageX, pageY, timestamp: timeStamp } : changedTouches?.[0];
 }
 
-const follows = (tap: Tap, first: Tap) =>
-  tap.timestamp - first.timestamp < DOUBLE_TAP_MS &&
+let ignoredUntil = -Infinity;
+
+/** For this long, no tap near the last one can be meant: people have yet to see what has changed. */
+export function ignoreTapsInPlace(forMs: number) {
+  ignoredUntil = performance.now() + forMs;
+}
+
+const follows = (tap: Tap, first: Tap, readyAt = -Infinity) =>
+  tap.timestamp <
+    Math.max(ignoredUntil, first.timestamp + DOUBLE_TAP_MS, readyAt + DOUBLE_TAP_MS) &&
   Math.hypot(tap.pageX - first.pageX, tap.pageY - first.pageY) < DOUBLE_TAP_POINTS;
 
 let last: (Tap & { series?: string }) | undefined;
@@ -36,8 +44,12 @@ let last: (Tap & { series?: string }) | undefined;
  * Notes a press, and tells whether it is the second tap of a double tap. By then the first may have
  * brought up another control, uncovered one or given this one a new meaning, so it must be ignored.
  * Taps on controls of one `series` are meant to come quickly, and never count.
+ *
+ * On a slow phone people tap again when nothing has happened for a second. So the time also counts
+ * from when the control came up, or had loaded: `readyAt`, by `performance.now()`, the clock that
+ * stamps the taps.
  */
-export function isSecondTap(event: PressEvent | undefined, series?: string) {
+export function isSecondTap(event: PressEvent | undefined, series?: string, readyAt?: number) {
   const tap = tapOf(event);
   if (!tap) return false;
 
@@ -45,7 +57,7 @@ export function isSecondTap(event: PressEvent | undefined, series?: string) {
   last = { pageX: tap.pageX, pageY: tap.pageY, timestamp: tap.timestamp, series };
   if (!first || (series && series === first.series)) return false;
 
-  return follows(tap, first);
+  return follows(tap, first, readyAt);
 }
 
 /**

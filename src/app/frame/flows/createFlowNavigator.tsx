@@ -16,7 +16,7 @@ import {
   type StackTypeBag,
 } from '@react-navigation/stack';
 import { useState } from 'react';
-import { baseStackOptions } from '@/app/frame/navigation/baseStackOptions';
+import { baseStackListeners, baseStackOptions } from '@/app/frame/navigation/baseStackOptions';
 import type { RootParamList } from '@/app/frame/navigation/RootParamList';
 import { buildFlowRouter } from './buildFlowRouter';
 import { declaredSteps, keepShownStep, type DeclaredStep } from './declaredSteps';
@@ -40,7 +40,7 @@ function FlowNavigator({
   id,
   initialRouteName,
   children,
-  screenListeners,
+  screenListeners = baseStackListeners,
   screenOptions,
   ...viewProps
 }: StackNavigatorProps) {

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { TransportError } from '@/app/frame/client/TransportError';
 import { OverlayLayerProvider } from '@/app/ui/overlay/OverlayLayerProvider';
+import { isSecondTap } from '@/platform/double-tap';
 import { RequestFailure } from './RequestFailure';
 import { useSubmitGuard } from './useSubmitGuard';
 
@@ -37,4 +38,18 @@ test('after a sign-out, nobody is told that the request failed', async () => {
     }),
   );
   expect(onFailure).not.toHaveBeenCalled();
+});
+
+test('whoever presses on when an order may have gone through does not place another', async () => {
+  const { result } = await renderHook(() => useSubmitGuard({ isOrder: true }), { wrapper });
+  const now = performance.now();
+  const isIgnored = (ms: number) =>
+    isSecondTap({ nativeEvent: { changedTouches: [{ pageX: 0, pageY: 0, timestamp: now + ms }] } });
+  isIgnored(-5000);
+
+  const cause = new TransportError('connection');
+  await act(() =>
+    result.current.submit(() => Promise.reject(new RequestFailure('transport', { cause }))),
+  );
+  expect([isIgnored(1000), isIgnored(1800), isIgnored(60_000)]).toEqual([true, true, false]);
 });

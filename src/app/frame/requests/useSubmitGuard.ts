@@ -5,6 +5,7 @@ import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { useScreenSnackbar } from '@/app/ui/overlay/useScreenSnackbar';
 import { strings } from '@/app/vocabulary';
+import { ignoreTapsInPlace } from '@/platform/double-tap';
 import { errorReporter } from '@/platform/error-reporting';
 import { asRequestFailure, RequestFailure } from './RequestFailure';
 
@@ -21,6 +22,8 @@ const IN_DOUBT = {
   showSupportLink: true,
   duration: 0,
 };
+/** Whoever has pressed on while they waited would order again before they have seen the notice. */
+const TIME_TO_SEE_MS = 2000;
 
 /** Runs `send` and its outcome. Resolves with whether it succeeded, and never rejects. */
 async function attempt<Result>(send: () => Promise<Result>, outcomes: Outcomes<Result>) {
@@ -73,6 +76,13 @@ export function useSubmitGuard({ repeatable = false, isOrder = false } = {}) {
   // A link would take the screen away, and with it the outcome and whatever step is left.
   useHoldInterruptions(state === 'busy');
 
+  function tellOfDoubt() {
+    showSnackbar(IN_DOUBT);
+    ignoreTapsInPlace(TIME_TO_SEE_MS);
+    // A slow phone takes a while to draw it.
+    requestAnimationFrame(() => ignoreTapsInPlace(TIME_TO_SEE_MS));
+  }
+
   const submit = useStableCallback(
     async <Result>(send: () => Promise<Result>, outcomes: Outcomes<Result> = {}) => {
       if (isShut.current) return;
@@ -83,7 +93,7 @@ export function useSubmitGuard({ repeatable = false, isOrder = false } = {}) {
       const succeeded = await attempt(send, {
         ...outcomes,
         onFailure: (failure) =>
-          isOrder && failure.leavesDoubt ? showSnackbar(IN_DOUBT) : outcomes.onFailure?.(failure),
+          isOrder && failure.leavesDoubt ? tellOfDoubt() : outcomes.onFailure?.(failure),
       });
       isShut.current = succeeded && !repeatable;
       setState(succeeded ? 'succeeded' : 'idle');

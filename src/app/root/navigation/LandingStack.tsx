@@ -1,3 +1,4 @@
+import { baseStackListeners } from '@/app/frame/navigation/baseStackOptions';
 import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
 import { screenFor } from '@/app/root/screens/screenFor';
 import { usePreloadWhenIdle } from '@/app/ui/lazy/usePreloadWhenIdle';
@@ -36,6 +37,7 @@ export function LandingStack() {
     <Stack.Navigator
       initialRouteName={wasForcedOut ? Navigation.LogIn : Navigation.Landing}
       screenOptions={fade}
+      screenListeners={baseStackListeners}
     >
       {stackScreens([Navigation.Landing], instant)}
       {stackScreens(SCREENS)}

@@ -1,3 +1,4 @@
+import { baseStackListeners } from '@/app/frame/navigation/baseStackOptions';
 import { screenFor } from '@/app/root/screens/screenFor';
 import { lazyComponent } from '@/app/ui/lazy/lazyComponent';
 import { usePreloadWhenIdle } from '@/app/ui/lazy/usePreloadWhenIdle';
@@ -20,7 +21,11 @@ export function MainStack() {
   usePreloadWhenIdle(HOME);
 
   return (
-    <Stack.Navigator initialRouteName={Navigation.PostLoginLoading} screenOptions={fade}>
+    <Stack.Navigator
+      initialRouteName={Navigation.PostLoginLoading}
+      screenOptions={fade}
+      screenListeners={baseStackListeners}
+    >
       <Stack.Screen name={Navigation.TabNavigator} component={TabNavigator} />
       {stackScreens(FADING_SCREENS)}
       {stackScreens(SLIDING_SCREENS, horizontal)}

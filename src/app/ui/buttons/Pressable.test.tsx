@@ -4,15 +4,19 @@ import { CheckBox } from '@/app/ui/controls/CheckBox';
 import { MonthGrid } from '@/app/ui/controls/date-picker/MonthGrid';
 import { HtmlContent } from '@/app/ui/html/HtmlContent';
 import { CustomText } from '@/app/ui/text/CustomText';
+import { ignoreTapsInPlace } from '@/platform/double-tap';
 import { standIns } from '@/platform/stand-ins/handle';
 import { renderUi } from '@/testing/renderUi';
 import { Pressable } from './Pressable';
+import { Touchable } from './Touchable';
 
-let start = 0;
+/** Each test taps long after its controls have come up. */
+let start = performance.now();
 beforeEach(() => (start += 60_000));
 
 /** A finger's press, as a phone reports it. */
 async function tap(name: string, ms: number, pageX = 100) {
+  await new Promise((drawn) => setTimeout(drawn));
   const touch = { pageX, pageY: 700, timestamp: start + ms };
   const nativeEvent = { ...touch, changedTouches: [touch], touches: [] };
   const event = { nativeEvent, currentTarget: { measure() {} }, persist() {} };
@@ -102,6 +106,48 @@ test.each<[string, Parameters<typeof tap>[], string[]]>([
   const pressed = await renderButtons();
   for (const each of taps) await tap(...each);
   expect(pressed).toEqual(expected);
+});
+
+function Steps({ onInvest }: { onInvest: () => void }) {
+  const [isConfirming, setIsConfirming] = useState(false);
+  return isConfirming ? (
+    <Pressable key="2" aria-label="Invest" onPress={onInvest} />
+  ) : (
+    <Pressable key="1" aria-label="Continue" onPress={() => setIsConfirming(true)} />
+  );
+}
+
+test('a second tap that comes late, just as the next control does, was not meant for it', async () => {
+  const onInvest = jest.fn();
+  await renderUi(<Steps onInvest={onInvest} />);
+  const now = performance.now() - start;
+  await tap('Continue', now - 1000, 300);
+  await tap('Invest', now + 100, 300);
+  expect(onInvest).not.toHaveBeenCalled();
+
+  await tap('Invest', now + 5000, 300);
+  expect(onInvest).toHaveBeenCalledTimes(1);
+});
+
+test('nor was one that comes just as the control has loaded, or something else was shown', async () => {
+  const clock = jest.spyOn(performance, 'now');
+  const setClock = (ms: number) => clock.mockReturnValue(start + ms);
+  const onInvest = jest.fn();
+  setClock(0);
+  await renderUi(<Touchable busy aria-label="Invest" onPress={onInvest} />);
+  await tap('Invest', 1000);
+  setClock(2000);
+  await screen.rerender(<Touchable aria-label="Invest" onPress={onInvest} />);
+  await tap('Invest', 2300);
+
+  setClock(4000);
+  ignoreTapsInPlace(1500);
+  await tap('Invest', 5400);
+  expect(onInvest).not.toHaveBeenCalled();
+
+  await tap('Invest', 6000);
+  expect(onInvest).toHaveBeenCalledTimes(1);
+  clock.mockRestore();
 });
 
 function Box({ name }: { name: string }) {
