@@ -87,6 +87,17 @@ describe('what is left on the device', () => {
 });
 
 describe('a 401', () => {
+  test('that only a return to the app meets signs out', async () => {
+    const { backend } = await renderApp({ as: 'funded', standIns: pushAllowed });
+    await expectRoute(Navigation.Dashboard);
+    backend.fail('Accounts', { status: 401 });
+
+    const later = Date.now() + 6 * 60_000;
+    jest.spyOn(Date, 'now').mockReturnValue(later);
+    await act(async () => standIns.emit('appState', 'active'));
+    await expectRoute(Navigation.Landing);
+  });
+
   test('that comes late leaves the next user signed in', async () => {
     const app = await renderApp({
       as: 'funded',
@@ -241,6 +252,22 @@ test('a sign-out that is cut short leaves the sensor on offer', async () => {
   await openScreen(Navigation.LogIn);
   await findButton('Use Face ID');
   endLogOut?.();
+});
+
+test.each([
+  ['Funded@example.com', { email: 'new@example.com' }, 'new@example.com'],
+  ['8045550142', { phoneNumberE164: '+18045550177' }, '+18045550177'],
+  ['8045550142', { phoneNumberE164: '+442079460958' }, 'funded@example.com'],
+  ['Funded@example.com', {}, 'Funded@example.com'],
+])('%s, the last log-in, with %j now, starts the next with %s', async (last, changes, next) => {
+  await renderApp({
+    as: 'funded',
+    stored: { savedLoginEmail: last },
+    standIns: pushAllowed,
+    prepare: ({ investor }) => Object.assign(investor('funded'), changes),
+  });
+  await expectRoute(Navigation.Dashboard);
+  expect(await keyValueStore.get('savedLoginEmail')).toBe(next);
 });
 
 test('a marketing event of one investor is never counted for the next', async () => {

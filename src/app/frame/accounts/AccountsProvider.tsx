@@ -4,6 +4,7 @@ import { useAccountDrafts } from './useAccountDrafts';
 import { useAccountFields } from './useAccountFields';
 import { AccountsContext } from './useAccounts';
 import { useFetchAccounts } from './useFetchAccounts';
+import { useLoginContact } from './useLoginContact';
 import { useServiceRegistration } from './useServiceRegistration';
 
 export function AccountsProvider({ children }: PropsWithChildren) {
@@ -11,6 +12,7 @@ export function AccountsProvider({ children }: PropsWithChildren) {
   const { user, hasOtherAccounts, ...load } = useFetchAccounts();
   const fields = useAccountFields(user, drafts.selectedAccountId, hasOtherAccounts);
   useServiceRegistration(fields);
+  useLoginContact(fields);
 
   return (
     <AccountsContext value={{ ...drafts, ...fields, ...load, displayId }}>

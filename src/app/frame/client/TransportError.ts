@@ -45,3 +45,8 @@ export function isTurnedAway(error: unknown) {
 export function isAbandoned(error: unknown) {
   return error instanceof TransportError && error.kind === 'abandoned';
 }
+
+/** The backend no longer takes the signed-in user's token. */
+export function hasSessionEnded(error: unknown) {
+  return error instanceof TransportError && error.statusCode === 401 && error.sender === 'user';
+}

@@ -1,5 +1,5 @@
 import { GraphQLErrors } from '@/app/frame/client/GraphQLErrors';
-import { TransportError } from '@/app/frame/client/TransportError';
+import { hasSessionEnded, TransportError } from '@/app/frame/client/TransportError';
 import { strings, type NavigationState } from '@/app/vocabulary';
 import { errorReporter } from '@/platform/error-reporting';
 import { parseError, type ReportContext } from './parseError';
@@ -47,7 +47,7 @@ export function parseClientError(error: unknown, context: ClientErrorContext): s
     reportStatus();
     return strings.ERROR.TECHNICAL_DIFFICULTIES;
   }
-  if (statusCode === UNAUTHORIZED && sender === 'user' && context.navigationState) {
+  if (hasSessionEnded(error) && context.navigationState) {
     reportStatus();
     context.signOut();
     return null;

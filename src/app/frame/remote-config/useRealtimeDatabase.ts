@@ -27,7 +27,11 @@ export function useRealtimeDatabase() {
     void keyValueStore
       .get(SERVER_KEY)
       .catch(() => null)
-      .then((stored) => setServer((held) => held ?? (stored || RealtimeDatabaseServer.Production)));
+      .then((stored) => {
+        // A release may find the choice of an earlier beta.
+        const chosen = settings.ENV === 'deploy' ? null : stored;
+        setServer((held) => held ?? (chosen || RealtimeDatabaseServer.Production));
+      });
   }, []);
 
   useEffect(() => {

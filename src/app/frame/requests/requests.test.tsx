@@ -144,6 +144,30 @@ describe('a mutation', () => {
   });
 });
 
+test('after a refusal all that is shown is read again in turn, and a failure changes nothing', async () => {
+  const { result } = await renderHook(
+    () => ({
+      letters: useApiQuery(LETTERS).data,
+      ...useApiMutation(PAY),
+      ...useApiQuery(BALANCE, { variables: { id: 'a' } }),
+    }),
+    { wrapper },
+  );
+  await respond(0, json({ letters: ['a'] }));
+  await respond(1, json({ balance: 10 }));
+  await start(() => result.current.mutate({ input: { cents: 5 } }));
+
+  await respond(2, refusal({}));
+  expect(requests).toHaveLength(4);
+  await respond(3, json({}, 500));
+  await respond(4, json({ letters: ['b'] }));
+  expect(result.current).toMatchObject({
+    data: { balance: 10 },
+    failed: false,
+    letters: { letters: ['b'] },
+  });
+});
+
 describe('after a mutation that may have been carried out', () => {
   const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
   const accounts = json({ fetchUserByClient: {} });

@@ -31,8 +31,8 @@ function payloadsOf(data: object): ({ errors?: ApiErrorList | null } | null)[] {
 
 /**
  * Sends one mutation. `mutate` resolves with the payload of a success, and otherwise rejects with a
- * `RequestFailure`. It never resends; `useSubmitGuard` keeps the user from doing so. Without an
- * answer, all mounted queries are asked again, as the change may have been made.
+ * `RequestFailure`. It never resends; `useSubmitGuard` keeps the user from doing so. After a refusal,
+ * and without an answer, all mounted queries are asked again.
  *
  *     export function useUpdateUser() {
  *       const { mutate, failureOf } = useApiMutation(UpdateUserDocument, { screen: Navigation.Security });
@@ -72,7 +72,10 @@ export function useApiMutation<Data extends object, Variables extends object>(
     const payloads = payloadsOf(data ?? {});
     const [payload] = payloads;
     const errors = payloads.flatMap((each) => each?.errors ?? []);
-    if (errors.length > 0) throw failures.refused(errors, payload, params);
+    if (errors.length > 0) {
+      mountedQueries.tellOfRefusal(document);
+      throw failures.refused(errors, payload, params);
+    }
     if (!payload || payloads.includes(null)) {
       mountedQueries.tellOfLostAnswer(document);
       const [field = 'The payload'] = Object.keys(data ?? {});

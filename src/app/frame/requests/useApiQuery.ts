@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import type { TypedDocumentString } from '@/app/api/generated/operations';
 import { useApi } from '@/app/frame/client/ApiClientWrapper';
 import { questionKey } from '@/app/frame/client/createApiClient';
+import { hasSessionEnded } from '@/app/frame/client/TransportError';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import type { RequestFailure } from './RequestFailure';
 import { useAskAgainOnFocus } from './useAskAgainOnFocus';
@@ -117,7 +118,7 @@ export function useApiQuery<Data, Variables extends object>(
       round.answered = turn;
       update(() => ({ data, failure: undefined }));
       announceData(data);
-    } else if (!quietly) {
+    } else if (!quietly || hasSessionEnded(cause)) {
       const failure = failures.unanswered(cause, params);
       update((held) => ({ data: keepsLastAnswer ? held.data : undefined, failure }));
       announceFailure(failure);

@@ -1,7 +1,11 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
+import { subMinutes } from 'date-fns/subMinutes';
 import type { FundsTransferTargetsQuery } from '@/app/api/generated/operations';
 import { STORED_PRODUCT_INVESTMENT_KEY } from '@/app/frame/storage/storageKeys';
 import { keyValueStore } from '@/platform/key-value-store';
+import { standIns } from '@/platform/stand-ins/handle';
 import { alterAnswers } from '@/testing/alterAnswers';
 import { announcements } from '@/testing/announcements';
 import { investmentDraft } from '@/testing/investmentDraft';
@@ -11,6 +15,10 @@ import type { Backend } from '../../../../local-backend/createBackend.ts';
 const DEPOSIT = 'CreateTransferLinkedInvestment';
 const SCHEDULE = 'CreateRecurringFtLinkedInvestmentSchedule';
 const PURCHASE = 'PurchaseInvestments';
+
+afterEach(() => {
+  jest.useRealTimers();
+});
 
 async function open(name: string, draft: object, prepare?: (backend: Backend) => void) {
   const { backend, user } = await renderApp({
@@ -162,6 +170,21 @@ test('once the cash is spent, the covered form says nothing of it', async () => 
 
   await screen.findByText(/exceeds account balance/, { includeHiddenElements: true });
   expect(announcements().join()).not.toContain('exceeds');
+});
+
+test('a recurring investment that is left open overnight still starts tomorrow', async () => {
+  const midnight = addDays(new Date().setHours(0, 0, 0, 0), 1);
+  jest.useFakeTimers({ advanceTimers: true, now: subMinutes(midnight, 5) });
+  const { user, press } = await open('InvestmentConfiguration', await investmentDraft('bank'));
+  await user.press(await screen.findByTestId('recurringIntervalDropdown'));
+  await user.press(await screen.findByRole('radio', { name: 'Weekly' }));
+
+  jest.setSystemTime(midnight);
+  await act(async () => standIns.emit('appState', 'active'));
+  await press('Continue');
+
+  await expectRoute('InvestmentVerification');
+  expect((await storedDraft()).startOnDate).toContain(format(addDays(midnight, 1), 'yyyy-MM-dd'));
 });
 
 test('without an offering the flow says so, and goes no further', async () => {

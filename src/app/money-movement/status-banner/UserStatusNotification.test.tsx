@@ -1,6 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { expectRoute, openScreen, renderApp, swipeBack } from '@/testing/renderApp';
-import { deposit } from '../../../../local-backend/world/ledger.ts';
+import { daysAhead } from '../../../../local-backend/world/calendar.ts';
+import { deposit, failTransfer } from '../../../../local-backend/world/ledger.ts';
 import { pressingNotice } from './pressingNotice';
 
 const FAILURE = /unable to complete your funds transfer/;
@@ -46,6 +47,16 @@ test.each([
 
   await waitFor(() => expect(backend.requestsTo('FailedFundsTransfers')).not.toEqual([]));
   expect(await screen.findByText(message)).toBeOnTheScreen();
+});
+
+test('a dismissed failure does not silence the next one', async () => {
+  const { backend, user } = await renderApp({ as: 'failedTransfer', ...CONFIRMATION });
+  const dismiss = await screen.findByRole('button', { name: /Dismiss/ });
+  const [account] = backend.investor('failedTransfer').accounts;
+  if (account) failTransfer(deposit(account, 7700), daysAhead(1));
+
+  await user.press(dismiss);
+  expect(await screen.findByText(/\$77\.00/)).toBeOnTheScreen();
 });
 
 test('keeps asking about a bank that is being set up, and shows what became of it', async () => {

@@ -27,20 +27,22 @@ export function useFailedFundsTransfers() {
     interactionNames: [DISMISSAL],
   });
   const [lookBackStart] = useState(() => subDays(new Date(), LOOK_BACK_DAYS).toISOString());
-  const [isDismissed, setIsDismissed] = useState(false);
+  const [dismissedId, setDismissedId] = useState<string>();
 
   const { data } = useApiQuery(FailedFundsTransfersDocument, {
     variables: { from: getInteraction(DISMISSAL)?.updatedAt ?? lookBackStart },
     skip: !accountSecureId || !uiInteractionsLoaded,
   });
 
+  const latest = latestIfFailed(data?.fundsTransfers ?? []);
+
   function dismiss() {
-    setIsDismissed(true);
+    setDismissedId(latest?.id);
     void recordUiInteraction(DISMISSAL);
   }
 
   return {
-    lastFailedFundsTransfer: isDismissed ? null : latestIfFailed(data?.fundsTransfers ?? []),
+    lastFailedFundsTransfer: latest?.id === dismissedId ? null : latest,
     /** Hides it here at once, and elsewhere once the backend has recorded that. */
     dismiss,
   };

@@ -14,7 +14,7 @@ const PAUSE_BEFORE_UNENROLLING_MS = 500;
 
 function changedUser({ phoneNumber, phoneNumberE164, firstName, lastName, email }: MfaRequest) {
   if (phoneNumber) return { phoneNumber, ...(phoneNumberE164 && { phoneNumberE164 }) };
-  return { firstName: firstName ?? null, lastName: lastName ?? null, email: email ?? null };
+  return { firstName, lastName, email };
 }
 
 /** What a code completes. Undefined when the request does not say enough. */

@@ -1,4 +1,5 @@
 import {
+  AccountsDocument,
   AutoInvestorAccountConfigDocument,
   AutoInvestorAccountRunCollectionDocument,
   CancelAutoInvestorAccountRunDocument,
@@ -11,6 +12,7 @@ import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
 
 // Cancelling a run also pauses the account, and its money goes back to cash.
 const CHANGED = [
+  AccountsDocument,
   AutoInvestorAccountRunCollectionDocument,
   AutoInvestorAccountConfigDocument,
   StartPageAccountSummaryDocument,

@@ -76,6 +76,7 @@ export function InvestmentConfiguration() {
           aria-label={copy.PAY_WITH}
           items={form.sources.map(({ id, label }) => ({ value: id, label }))}
           value={form.sourceId}
+          labelLines={2}
           isError={Boolean(form.sourceError)}
           onSelectItem={({ value }) => pick({ sourceId: value, holdingAccountId: undefined })}
         />
@@ -91,6 +92,7 @@ export function InvestmentConfiguration() {
                 value: account?.id ?? '',
               }))}
               value={choices.toTarget?.account?.id}
+              labelLines={2}
               onSelectItem={({ value }) => pick({ holdingAccountId: value })}
             />
           </>

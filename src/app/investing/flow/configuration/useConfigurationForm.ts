@@ -1,11 +1,11 @@
-import { addDays } from 'date-fns/addDays';
 import { useState } from 'react';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import type { ProductInvestment } from '@/app/frame/drafts/ProductInvestment';
 import { intervalDropdownOptions } from '@/app/money-movement/interval-picker/intervalDropdownOptions';
+import { newStartDay } from '@/app/money-movement/schedules/scheduleDays';
 import { useFundsTransferTargets } from '@/app/money-movement/targets/useFundsTransferTargets';
 import { useLeadToBanks } from '@/app/money-movement/targets/useLeadToBanks';
-import { toDayText } from '@/app/ui/format/calendarDay';
+import { useNow } from '@/app/ui/timing/useNow';
 import { BankAccountState, strings } from '@/app/vocabulary';
 import { fundedAmountError } from '../amountRules';
 import { useDraftAmount } from '../useDraftAmount';
@@ -24,9 +24,8 @@ export function useConfigurationForm(draft: ProductInvestment) {
   const { fundsTransferTargets, lacksBank, ...reads } = useFundsTransferTargets();
   const leadToBanks = useLeadToBanks();
   const [amountCents, setAmountCents] = useDraftAmount(draft.amountCents);
-  const [picks, setPicks] = useState<Picks>(() => ({
-    startOnDate: toDayText(addDays(new Date(), 1)),
-  }));
+  const [picks, setPicks] = useState<Picks>({});
+  const now = useNow();
   const [isTouched, setIsTouched] = useState(false);
 
   const sources = fundingSources(fundsTransferTargets ?? [], accounts ?? []);
@@ -46,7 +45,7 @@ export function useConfigurationForm(draft: ProductInvestment) {
     interval:
       intervalDropdownOptions.find(({ value }) => value === picks.interval) ??
       intervalDropdownOptions[0],
-    startOnDate: picks.startOnDate,
+    startOnDate: newStartDay(picks.startOnDate, now),
   };
   const amountError = fundedAmountError(amountCents, source?.balanceCents);
   // Whoever has chosen an account may still lower the amount to its balance.

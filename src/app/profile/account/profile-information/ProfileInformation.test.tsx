@@ -100,6 +100,69 @@ test('nothing is saved from a profile that failed to reload, and the fresh one s
   });
 });
 
+test('a second try leaves alone what was changed elsewhere while the form was open', async () => {
+  const { backend, user } = await open();
+  const investor = backend.investor('staff');
+  backend.fail('UpdateUser', 'dropped', { times: 1 });
+  await enter('First Name', 'Wren');
+  await user.press(await findSave());
+  await screen.findByText(/reliable network connection/);
+  Object.assign(investor, { lastName: 'Hale', email: 'hale@example.com' });
+  investor.address.city = 'Norfolk';
+  await user.press(await findSave());
+
+  await screen.findByText('Successfully Saved');
+  expect(investor).toMatchObject({
+    firstName: 'Wren',
+    lastName: 'Hale',
+    email: 'hale@example.com',
+    address: { city: 'Norfolk' },
+  });
+
+  backend.fail('Accounts', 'dropped');
+  await enter('First Name', 'Robin');
+  Object.assign(investor, { lastName: 'Moss', email: 'moss@example.com' });
+  await user.press(await findSave());
+  await waitFor(() => expect(investor.firstName).toBe('Robin'));
+  expect(investor).toMatchObject({ lastName: 'Moss', email: 'moss@example.com' });
+});
+
+test('an edit that was refused and taken back is no edit', async () => {
+  const { backend, user } = await open();
+  const investor = backend.investor('staff');
+  const earlier = investor.lastName ?? '';
+  backend.fail('UpdateUser', { payloadError: { detail: 'not now' } }, { times: 1 });
+  await enter('Last Name', 'Dale');
+  await user.press(await findSave());
+  await screen.findByText('Not now.');
+
+  await enter('Last Name', earlier);
+  await enter('First Name', 'Wren');
+  investor.lastName = 'Hale';
+  await user.press(await findSave());
+  await screen.findByText('Successfully Saved');
+  expect(investor).toMatchObject({ firstName: 'Wren', lastName: 'Hale' });
+});
+
+test('a refusal does not make an earlier save certain', async () => {
+  const { backend, user } = await open();
+  const earlier = backend.investor('staff').firstName ?? '';
+  backend.fail('UpdateUser', 'answerLost', { times: 1 });
+  backend.fail('Accounts', 'dropped');
+  await enter('First Name', 'Wren');
+  await user.press(await findSave());
+  await screen.findByText(/reliable network connection/);
+
+  backend.fail('UpdateUser', { payloadError: { detail: 'not now' } }, { times: 1 });
+  await enter('First Name', earlier);
+  await enter('Last Name', 'Hale');
+  await user.press(await findSave());
+  await screen.findByText('Not now.');
+  await user.press(await findSave());
+  await screen.findByText('Successfully Saved');
+  expect(backend.investor('staff')).toMatchObject({ firstName: earlier, lastName: 'Hale' });
+});
+
 test('an edited address is saved whole, although the one on file has changed', async () => {
   const { backend, user } = await open();
   await enter('Address', '5 New Street');
@@ -117,7 +180,7 @@ test('an edited address is saved whole, although the one on file has changed', a
 test('a new e-mail address is still verified when the address was refused at first', async () => {
   const { backend, user } = await open();
   backend.fail('ModifyAddress', { payloadError: { detail: 'not now' } }, { times: 1 });
-  await enter('Email', 'a&b@example.com');
+  await enter('Email', 'a&b@example.com ');
 
   await user.press(await findSave());
   await screen.findByText('Not now.');

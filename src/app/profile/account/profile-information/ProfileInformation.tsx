@@ -26,11 +26,17 @@ export function ProfileInformation() {
   const { savedValues, reloading, reloadFailed, reload } = stored;
   const { save, saving, hasEmailToVerify } = useSaveProfile(stored);
   const form = useProfileForm(savedValues, saving);
-  const { control, handleSubmit } = form;
+  const { control, handleSubmit, getValues, setValue } = form;
   const values = useWatch({ control });
   const hasUnsavedChanges = hasChanges(values, savedValues) || hasEmailToVerify;
-  // A save sends every field, so the unedited ones have to be up to date first.
-  const submit = reloadFailed ? reload : handleSubmit(save);
+
+  function submit() {
+    // A save sends every field, so the unedited ones have to be up to date first.
+    if (reloadFailed) return reload();
+    // A pasted address often brings a blank.
+    setValue('email', getValues('email')?.trim() ?? null);
+    return handleSubmit(save)();
+  }
 
   useUnsavedChangesGuard(hasUnsavedChanges);
 

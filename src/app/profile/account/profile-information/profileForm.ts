@@ -18,7 +18,7 @@ export const profileSchema = z
     lastName: name,
     email: text
       .refine((value) => Boolean(value), REQUIRED)
-      .refine((value) => isEmailAddress(value ?? ''), 'Must be a valid email'),
+      .refine((value) => isEmailAddress(value?.trim() ?? ''), 'Must be a valid email'),
     address: text,
     aptSuite: text,
     city: text,
@@ -40,6 +40,9 @@ export const profileSchema = z
 
 export type ProfileValues = z.infer<typeof profileSchema>;
 
+/** The fields that make up one value. */
+export const ADDRESS = ['address', 'aptSuite', 'city', 'state', 'zipCode', 'country'] as const;
+
 export function storedValues(user: User | null): ProfileValues {
   const address = user?.address;
   return {
@@ -57,6 +60,13 @@ export function storedValues(user: User | null): ProfileValues {
 
 export function hasChanges(values: Partial<ProfileValues>, saved: ProfileValues) {
   return profileSchema.keyof().options.some((field) => values[field] !== saved[field]);
+}
+
+/** The values of the edited fields. An address is edited as a whole. */
+export function editsOf(values: ProfileValues, edited: (keyof ProfileValues)[]) {
+  const isHomeEdited = ADDRESS.some((field) => edited.includes(field));
+  const fields = isHomeEdited ? [...edited, ...ADDRESS] : edited;
+  return Object.fromEntries(fields.map((field) => [field, values[field]]));
 }
 
 /** The state and zip code that go with a newly chosen country. */

@@ -3,9 +3,7 @@ import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useFollowSavedValues } from '@/app/ui/forms/useFollowSavedValues';
-import { profileSchema, type ProfileValues } from './profileForm';
-
-const ADDRESS = ['address', 'aptSuite', 'city', 'state', 'zipCode', 'country'] as const;
+import { ADDRESS, profileSchema, type ProfileValues } from './profileForm';
 
 export function useProfileForm(savedValues: ProfileValues, isSaving: boolean) {
   const form = useForm({

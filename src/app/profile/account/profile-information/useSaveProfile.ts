@@ -2,48 +2,74 @@ import { useState } from 'react';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useSubmitGuard } from '@/app/frame/requests/useSubmitGuard';
+import { withTimeout } from '@/app/frame/requests/withTimeout';
+import { useUntilLeft } from '@/app/frame/session/useUntilLeft';
 import { useUpdateUser } from '@/app/sign-in/account-changes/useUpdateUser';
 import { useOpenMfaVerification } from '@/app/sign-in/mfa/useOpenMfaVerification';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { MfaMutation, Navigation, SnackbarType, strings } from '@/app/vocabulary';
-import { addressInput, type ProfileValues } from './profileForm';
+import {
+  addressInput,
+  editsOf,
+  profileSchema,
+  storedValues,
+  type ProfileValues,
+} from './profileForm';
 import { useModifyAddress } from './useModifyAddress';
 import type { StoredProfile } from './useStoredProfile';
 
 export function useSaveProfile({ savedValues, accept }: StoredProfile) {
   const navigation = useAppNavigation();
   const { enqueueSnackbar } = useOverlay();
-  const { user, refetchAccounts } = useAccounts();
+  const { user, refetchAccounts, recheckAccounts } = useAccounts();
   const { updateUser } = useUpdateUser(Navigation.ProfileInformation);
   const { modifyAddress } = useModifyAddress(Navigation.ProfileInformation);
   const openMfaVerification = useOpenMfaVerification();
+  const untilLeft = useUntilLeft();
   const { submit, busy } = useSubmitGuard({ repeatable: true });
   // A save can fail after the new e-mail address has been taken: the answer lost, or the home refused.
   const [newEmail, setNewEmail] = useState<string | null>(null);
   const hasEmailToVerify = newEmail !== null && newEmail === savedValues.email;
 
-  async function send(values: ProfileValues) {
-    const { firstName, lastName, email } = values;
-    const { address, aptSuite, city, state, zipCode, country } = values;
+  // A save without an answer may be stored. What it changed is the user's still, also if typed back.
+  const [unheard] = useState(() => new Set<keyof ProfileValues>());
+
+  const editedIn = (values: ProfileValues) =>
+    profileSchema
+      .keyof()
+      .options.filter((field) => values[field] !== savedValues[field] || unheard.has(field));
+
+  async function send(values: ProfileValues, edited: (keyof ProfileValues)[]) {
+    // Every field is sent, and another device or support may have changed what the user has not.
+    const reread = withTimeout(recheckAccounts(), 5_000, 'Too late').catch(() => null);
+    const fresh = await untilLeft(reread);
+    const latest = fresh ? storedValues(fresh) : savedValues;
+    const edits = editsOf(values, edited);
+    const { firstName, lastName, email, ...residence } = { ...latest, ...edits };
     const person = { firstName, lastName, email };
-    const residence = { address, aptSuite, city, state, zipCode, country };
-    const isEmailNew = hasEmailToVerify || email !== savedValues.email;
+    // What could not be read is not written back.
+    const isKnown = ([field]: [string, unknown]) => fresh || field in edits;
+    const change = Object.fromEntries(Object.entries(person).filter(isKnown));
+    const isEmailNew = email !== latest.email || (newEmail !== null && newEmail === latest.email);
     if (isEmailNew) setNewEmail(email);
 
-    const attempt = await updateUser({ input: { user: { id: user?.id, ...person } } });
+    const attempt = await updateUser({ input: { user: { id: user?.id, ...change } } });
     if (!attempt) accept(person);
-    await modifyAddress(addressInput(residence));
+    if (fresh || 'country' in edits) await modifyAddress(addressInput(residence));
     accept(residence);
-    return { attempt, person, isEmailNew };
+    unheard.clear();
+    return { attempt, change, isEmailNew };
   }
 
-  const save = (values: ProfileValues) =>
-    submit(() => send(values), {
-      async onSuccess({ attempt, person, isEmailNew }) {
+  function save(values: ProfileValues) {
+    const edited = editedIn(values);
+
+    return submit(() => send(values, edited), {
+      async onSuccess({ attempt, change, isEmailNew }) {
         if (attempt) {
           setNewEmail(null);
           const mfaMutationType = MfaMutation.UpdateUser;
-          openMfaVerification(attempt, { mfaMutationType, username: savedValues.email, ...person });
+          openMfaVerification(attempt, { mfaMutationType, username: savedValues.email, ...change });
         } else if (isEmailNew) {
           // The new address has to be verified, whether or not the reload works.
           await refetchAccounts().catch(() => undefined);
@@ -53,8 +79,13 @@ export function useSaveProfile({ savedValues, accept }: StoredProfile) {
           enqueueSnackbar({ type: SnackbarType.Success, body: strings.SETTINGS.SAVE_SUCCESS });
         }
       },
-      onFailure: ({ text, handled }) => handled || enqueueSnackbar({ body: text }),
+      onFailure({ kind, text, handled }) {
+        // Nothing of a refused save is stored, but an earlier one may be.
+        if (kind !== 'refused') edited.forEach((field) => unheard.add(field));
+        if (!handled) enqueueSnackbar({ body: text });
+      },
     });
+  }
 
   return { save, saving: busy, hasEmailToVerify };
 }
