@@ -2,7 +2,7 @@ import type { ExpoConfig } from 'expo/config';
 import { readBuildSettings } from './config/buildSettings';
 import { version } from './package.json';
 
-const { kind, given, native } = readBuildSettings();
+const { given, native } = readBuildSettings();
 
 const IOS_DEPLOYMENT_TARGET = '16.4';
 
@@ -50,6 +50,9 @@ const config: ExpoConfig = {
       backgroundColor: '#042341',
     },
     blockedPermissions: [
+      // Intercom's SDK asks for all photos, which Google Play allows only to apps about photos.
+      'android.permission.READ_MEDIA_IMAGES',
+      'android.permission.READ_MEDIA_VIDEO',
       'android.permission.RECORD_AUDIO',
       'android.permission.SYSTEM_ALERT_WINDOW',
     ],
@@ -73,20 +76,31 @@ const config: ExpoConfig = {
     [
       'onesignal-expo-plugin',
       {
-        mode: kind === 'local' ? 'development' : 'production',
+        // Xcode itself writes "production" when it signs for distribution.
+        mode: 'development',
         iPhoneDeploymentTarget: IOS_DEPLOYMENT_TARGET,
         disableLocation: true,
+        smallIcons: ['./src/assets/app-icon/notification-icon.png'],
+        smallIconAccentColor: '#042341',
       },
     ],
     [
       'expo-build-properties',
       {
-        // Plaid needs Android 7.1.
-        android: { minSdkVersion: 25 },
+        android: {
+          // Plaid needs Android 7.1.
+          minSdkVersion: 25,
+          // AppsFlyer asks for these rules.
+          extraProguardRules: `
+            -keep class com.appsflyer.** { *; }
+            -keep class com.android.installreferrer.** { *; }
+          `,
+        },
         // reCAPTCHA Enterprise links only as a static framework.
         ios: { useFrameworks: 'static', deploymentTarget: IOS_DEPLOYMENT_TARGET },
       },
     ],
+    './config/withManifest.js',
     './config/withSendOnce.js',
     '@react-native-firebase/app',
     './config/withFirebaseConfigure.js',

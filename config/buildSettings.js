@@ -35,10 +35,14 @@ const DEPLOY_DEMANDS = {
   'with INTERCOM_APP_ID also needs': (key, value, settings) =>
     INTERCOM_KEYS.includes(key) && value === '' && settings.INTERCOM_APP_ID !== '',
   'needs an https:// address in': (key, value) =>
-    key.startsWith('API_HOST_') && value !== '' && !value.startsWith('https://'),
-  'must not switch on': (key, value) =>
-    ['BETA', 'USE_TEST_PR_ENV'].includes(key) && !['', 'false'].includes(value),
+    key === 'API_HOST_PRODUCTION' && !value.startsWith('https://'),
+  'needs the build number between two groups of three digits in': (key, value) =>
+    key === 'ANDROID_VERSION_CODE' && !/^[1-9]\d{6,9}$/.test(value),
+  'must not switch on': (key, value) => key === 'BETA' && !['', 'false'].includes(value),
 };
+
+/** What only the other environments need. Anyone can read the settings out of a release. */
+const OTHER_ENVIRONMENTS = /(^|_)(STAGING|DEVELOP|LOCAL|AWS|TEST|CI)(_|$)/;
 
 function demandFitToDeploy(settings) {
   const faults = Object.entries(DEPLOY_DEMANDS).flatMap(([demand, fails]) => {
@@ -63,7 +67,10 @@ function readBuildSettings(env = process.env) {
   if (standInsOnPhones && kind !== 'local' && kind !== 'test') {
     throw new Error(`STAND_INS=1 is only for "local" and "test" builds, not "${kind}".`);
   }
-  if (kind === 'deploy') demandFitToDeploy({ ...defaults, ...given, ...native });
+  if (kind === 'deploy') {
+    for (const key of Object.keys(given)) if (OTHER_ENVIRONMENTS.test(key)) delete given[key];
+    demandFitToDeploy({ ...defaults, ...given, ...native });
+  }
   return { kind, given, native, standInsOnPhones };
 }
 

@@ -10,6 +10,7 @@ const fitToDeploy = {
       .map(([key]) => [key, 'https://real.invalid']),
   ),
   ENV: 'deploy',
+  ANDROID_VERSION_CODE: '1000012000',
   API_TOKEN_PRODUCTION: 'token',
   RECAPTCHA_API_KEY_IOS_PRODUCTION: 'key',
   RECAPTCHA_API_KEY_ANDROID_PRODUCTION: 'key',
@@ -20,15 +21,27 @@ test('accepts a "deploy" build with real settings', () => {
   expect(readBuildSettings(env).kind).toBe('deploy');
 });
 
+test('a "deploy" build carries nothing of the other environments', () => {
+  const theirs = [
+    'API_HOST_STAGING',
+    'API_TOKEN_AWS',
+    'TEST_PR_API_TOKEN',
+    'REALTIME_DATABASE_URL_DEVELOP',
+    'LAUNCH_DARKLY_TEST_KEY',
+    'RECAPTCHA_API_KEY_ANDROID_CI',
+  ];
+  const env = Object.fromEntries(theirs.map((key) => [key, 'http://real.invalid']));
+  expect(readBuildSettings({ ...fitToDeploy, ...env })).toEqual(readBuildSettings(fitToDeploy));
+});
+
 test.each([
   ['API_TOKEN_PRODUCTION', ''],
   ['RECAPTCHA_API_KEY_IOS_PRODUCTION', ''],
   ['RECAPTCHA_API_KEY_ANDROID_PRODUCTION', ''],
   ['API_HOST_PRODUCTION', 'http://real.invalid'],
-  ['API_HOST_STAGING', 'http://real.invalid'],
+  ['ANDROID_VERSION_CODE', '12'],
+  ['ANDROID_VERSION_CODE', '000012000'],
   ['BETA', 'true'],
-  ['USE_TEST_PR_ENV', 'true'],
-  ['USE_TEST_PR_ENV', '1'],
 ])('refuses a "deploy" build with %s=%s, by name', (key, value) => {
   expect(() => readBuildSettings({ ...fitToDeploy, [key]: value })).toThrow(`: ${key}.`);
 });

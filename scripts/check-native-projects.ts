@@ -128,6 +128,16 @@ const RULES: Rule[] = [
     has: [/if \(devTeam\) buildSettingsObj\.DEVELOPMENT_TEAM/],
   },
   {
+    that: 'large Android screens keep to portrait as well',
+    file: MANIFEST,
+    has: [/RESTRICTED_RESIZABILITY" android:value="true"/],
+  },
+  {
+    that: "a push's link opens the app, and not the browser",
+    file: MANIFEST,
+    has: [/"com\.onesignal\.suppressLaunchURLs" android:value="true"/],
+  },
+  {
     that: "a push's link does not open Safari too",
     file: INFO_PLIST,
     has: [/<key>OneSignal_suppress_launch_urls<\/key>\s*<true\/>/],

@@ -1,10 +1,12 @@
-import { createPlaidLinkSession } from 'react-native-plaid-link-sdk';
+import { createPlaidIdentityVerificationSession as createSession } from 'react-native-plaid-link-sdk';
 import type { BankLink } from './types';
 
+// Despite its name it makes the same session as `createPlaidLinkSession`, which first waits to hear that
+// Link's pages are there, and may wait for ever.
 export const bankLink: BankLink = {
   openLink: (token) =>
     new Promise((resolve, reject) => {
-      createPlaidLinkSession({
+      createSession({
         token,
         onSuccess: ({ publicToken, metadata }) =>
           resolve({ publicToken, accounts: metadata.accounts }),

@@ -22,8 +22,10 @@ const asSpki = (key: string) =>
 
 export const biometrics: Biometrics = {
   async availableSensor() {
-    const { available, biometryType } = await isSensorAvailable();
-    return (available && SENSOR_KINDS.find((kind) => kind === biometryType)) || null;
+    const { available, biometryType, biometricStrength } = await isSensorAvailable();
+    // Android also offers a face that is too easy to fake, and then refuses to guard a key with it.
+    if (!available || biometricStrength === BiometricStrength.Weak) return null;
+    return SENSOR_KINDS.find((kind) => kind === biometryType) ?? null;
   },
 
   async hasKeys() {

@@ -4,6 +4,7 @@ import {
   OneSignal,
   OSNotificationPermission,
 } from 'react-native-onesignal';
+import { settings } from '../settings';
 import type { Push } from './types';
 
 // The native SDK throws when it is used before it has an app id, and a build may have none.
@@ -30,7 +31,8 @@ function launchUrlOf({ notification, result }: NotificationClickEvent) {
 
 export const push: Push = {
   start(appId) {
-    OneSignal.Debug.setLogLevel(LogLevel.Verbose);
+    // At that level the SDK writes the investor's address and messages to the system's log.
+    if (settings.ENV !== 'deploy') OneSignal.Debug.setLogLevel(LogLevel.Verbose);
     OneSignal.initialize(appId);
     started = true;
     waitingForStart.forEach((add) => add());

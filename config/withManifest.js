@@ -1,0 +1,15 @@
+const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
+
+const { addMetaDataItemToMainApplication, getMainApplicationOrThrow } = AndroidConfig.Manifest;
+
+module.exports = (config) =>
+  withAndroidManifest(config, (mod) => {
+    const application = getMainApplicationOrThrow(mod.modResults);
+    // The app follows a push's link itself. OneSignal would hand it to the browser, and not open the app.
+    addMetaDataItemToMainApplication(application, 'com.onesignal.suppressLaunchURLs', 'true');
+    // Android 16 turns the pages on their side on tablets and unfolded phones, unless the app asks it not
+    // to. It stops listening once the app targets API level 37.
+    const name = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';
+    application.property = [{ $: { 'android:name': name, 'android:value': 'true' } }];
+    return mod;
+  });
