@@ -1,11 +1,9 @@
 import type { Account } from '@/app/api/records';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { Section } from '@/app/ui/cards/Section';
-import { useNow } from '@/app/ui/timing/useNow';
 import type { SecuritySubtypeName } from '@/app/vocabulary';
 import { EarningsSummary } from '../earnings-chart/EarningsSummary';
 import { RangeChart } from '../earnings-chart/RangeChart';
-import { accountAgeDays } from '../earnings-chart/ranges';
 import { useRange } from '../earnings-chart/useRange';
 import { disbursementFigures } from './disbursementFigures';
 import { useDisbursementsSummary } from './useDisbursementsSummary';
@@ -34,11 +32,10 @@ export function DisbursementsChart({
   onPressNavigation,
 }: DisbursementsChartProps) {
   const { account: selectedAccount } = useAccounts();
-  const now = useNow();
   const account = givenAccount ?? selectedAccount;
   const scope = {
     accountSecureIds: account ? [account.id] : [],
-    allTimeLookbackDays: accountAgeDays(account?.createdAt, now),
+    createdAt: account?.createdAt,
     securitySubtypes,
   };
   const range = useRange(initialRange);

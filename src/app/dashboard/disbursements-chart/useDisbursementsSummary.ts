@@ -6,11 +6,11 @@ import { rangeLookBacks } from '../earnings-chart/ranges';
 import type { DisbursementsScope } from '../earnings-chart/useDisbursementsOverTime';
 
 /** What the accounts were paid in each of the four ranges, as totals. */
-export function useDisbursementsSummary({ allTimeLookbackDays, ...scope }: DisbursementsScope) {
+export function useDisbursementsSummary({ createdAt, ...scope }: DisbursementsScope) {
   const isAwaitingAccounts = useIsAwaitingAccounts();
   const now = useNow();
   const { data, loading } = useApiQuery(DisbursementsSummaryDocument, {
-    variables: { ...scope, ...rangeLookBacks(allTimeLookbackDays, now) },
+    variables: { ...scope, ...rangeLookBacks(createdAt, now) },
     question: scope,
     skip: scope.accountSecureIds.length === 0,
     fetchPolicy: 'cache-and-network',

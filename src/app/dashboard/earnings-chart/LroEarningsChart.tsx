@@ -1,12 +1,10 @@
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { Section } from '@/app/ui/cards/Section';
-import { useNow } from '@/app/ui/timing/useNow';
 import { Navigation, SecuritySubtypeName, strings } from '@/app/vocabulary';
 import { earningsFigures } from './earningsFigures';
 import { EarningsSummary } from './EarningsSummary';
 import { RangeChart } from './RangeChart';
-import { accountAgeDays } from './ranges';
 import { useRange } from './useRange';
 import { useRepaidLoans } from './useRepaidLoans';
 
@@ -31,7 +29,6 @@ export function LroEarningsChart({
 }: LroEarningsChartProps) {
   const navigation = useAppNavigation();
   const { account } = useAccounts();
-  const now = useNow();
   const range = useRange(initialRange);
   const { repaid, loading, allTimePrincipalCents } = useRepaidLoans(range.key);
   const figures = earningsFigures(repaid);
@@ -53,7 +50,7 @@ export function LroEarningsChart({
       <RangeChart
         scope={{
           accountSecureIds: account ? [account.id] : [],
-          allTimeLookbackDays: accountAgeDays(account?.createdAt, now),
+          createdAt: account?.createdAt,
           securitySubtypes: [SecuritySubtypeName.Loan],
         }}
         range={range}

@@ -33,22 +33,22 @@ export function dynamicGranularity(days: number) {
 }
 
 /** The variables of a query that asks for the totals of all four ranges. */
-export function rangeLookBacks(allTimeLookbackDays: number, today: Date) {
+export function rangeLookBacks(createdAt: string | null | undefined, today: Date) {
   const { thisWeekDays, monthToDateDays, yearToDateDays } = getSummaryDateData(today);
   return {
     weekLookbackDays: thisWeekDays,
     mtdLookbackDays: monthToDateDays,
     ytdLookbackDays: yearToDateDays,
-    allTimeLookbackDays,
+    allTimeLookbackDays: accountAgeDays(createdAt, today),
   };
 }
 
 /** The variables of a query that asks for the bars of all four ranges. */
-export function rangeSeriesVariables(allTimeLookbackDays: number, today: Date) {
-  const lookBacks = rangeLookBacks(allTimeLookbackDays, today);
+export function rangeSeriesVariables(createdAt: string | null | undefined, today: Date) {
+  const lookBacks = rangeLookBacks(createdAt, today);
   return {
     ...lookBacks,
     ytdGranularity: dynamicGranularity(lookBacks.ytdLookbackDays),
-    allTimeGranularity: dynamicGranularity(allTimeLookbackDays),
+    allTimeGranularity: dynamicGranularity(lookBacks.allTimeLookbackDays),
   };
 }

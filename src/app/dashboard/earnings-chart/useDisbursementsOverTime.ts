@@ -9,16 +9,16 @@ import { rangeSeriesVariables } from './ranges';
 export interface DisbursementsScope {
   /** Nothing is sent while there are none. */
   accountSecureIds: string[];
-  allTimeLookbackDays: number;
+  createdAt: string | null | undefined;
   securitySubtypes: SecuritySubtypeName[];
 }
 
 /** What the accounts were paid in each of the four ranges, as bar-chart series. */
-export function useDisbursementsOverTime({ allTimeLookbackDays, ...scope }: DisbursementsScope) {
+export function useDisbursementsOverTime({ createdAt, ...scope }: DisbursementsScope) {
   const isAwaitingAccounts = useIsAwaitingAccounts();
   const now = useNow();
   const { data, loading } = useApiQuery(DisbursementsOverTimeDocument, {
-    variables: { ...scope, ...rangeSeriesVariables(allTimeLookbackDays, now) },
+    variables: { ...scope, ...rangeSeriesVariables(createdAt, now) },
     question: scope,
     skip: scope.accountSecureIds.length === 0,
   });

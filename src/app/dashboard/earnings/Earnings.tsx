@@ -7,10 +7,8 @@ import { Section } from '@/app/ui/cards/Section';
 import { BackButton } from '@/app/ui/header/BackButton';
 import { Block } from '@/app/ui/layout/Block';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
-import { useNow } from '@/app/ui/timing/useNow';
 import { Navigation, strings } from '@/app/vocabulary';
 import { LroEarningsChart } from '../earnings-chart/LroEarningsChart';
-import { accountAgeDays } from '../earnings-chart/ranges';
 import { OutlinedPill } from '../portfolio/OutlinedPill';
 import { RepaymentHistory } from '../repayment-history/RepaymentHistory';
 import { useRepaymentsChartData } from './useRepaymentsChartData';
@@ -19,7 +17,7 @@ export function Earnings() {
   const navigation = useAppNavigation();
   const { account, autoInvestorAccount, accountsError, refetchAccounts } = useAccounts();
   const { id, createdAt } = autoInvestorAccount ?? account ?? {};
-  const { chartDataLoading } = useRepaymentsChartData(id, accountAgeDays(createdAt, useNow()));
+  const { chartDataLoading } = useRepaymentsChartData(id, createdAt);
 
   useOnFocus(() => accountsError && refetchAccounts());
 

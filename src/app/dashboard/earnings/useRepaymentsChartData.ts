@@ -6,13 +6,16 @@ import { useNow } from '@/app/ui/timing/useNow';
 import { rangeSeriesVariables } from '../earnings-chart/ranges';
 
 /** The account's repaid investments in each of the four ranges, as bar-chart series. */
-export function useRepaymentsChartData(accountSecureId: string | undefined, lookbackDays: number) {
+export function useRepaymentsChartData(
+  accountSecureId: string | undefined,
+  createdAt: string | null | undefined,
+) {
   const { parseAndLogError } = useParseError();
   const now = useNow();
   const { data, loading } = useApiQuery(RepaidInvestmentsChartDocument, {
     variables: {
       accountSecureId: accountSecureId ?? '',
-      ...rangeSeriesVariables(lookbackDays, now),
+      ...rangeSeriesVariables(createdAt, now),
     },
     question: { accountSecureId },
     skip: !accountSecureId,

@@ -26,41 +26,29 @@ export function useMonthRepayments(accountId: string) {
     loads: {},
   }));
 
-  async function askFor(key: string) {
+  async function load(key: string, { quietly = false } = {}) {
     const range = monthRange(key);
-    if (range) {
-      return getRepaidInvestments({ accountId, ...range, securityType: SecurityTypeName.Loan });
-    }
-    console.warn('No group key for month summary');
-  }
+    if (!range) return console.warn('No group key for month summary');
 
-  async function load(key: string) {
-    const awaited = { loading: true };
+    const replaced = quietly ? loads[key] : { loading: true };
     const settle = (outcome: MonthLoad) =>
       update((held) =>
-        held.loads[key] === awaited ? { loads: { ...held.loads, [key]: outcome } } : {},
+        held.loads[key] === replaced ? { loads: { ...held.loads, [key]: outcome } } : {},
       );
 
-    update((held) => ({ loads: { ...held.loads, [key]: awaited } }));
-    await askFor(key).then(
+    if (!quietly) update((held) => ({ loads: { ...held.loads, [key]: replaced } }));
+    await getRepaidInvestments({ accountId, ...range, securityType: SecurityTypeName.Loan }).then(
       (repayments) => settle({ repayments }),
-      () => settle({ failed: true }),
+      () => quietly || settle({ failed: true }),
     );
   }
 
-  const recheck = useStableCallback(async () => {
+  const recheck = useStableCallback(() => {
     // The closed months are forgotten, and asked for as they are opened.
     update((held) => ({
       loads: Object.fromEntries(openKeys.map((key) => [key, held.loads[key]])),
     }));
-    const asked = openKeys.map(async (key) => {
-      const repayments = await askFor(key).catch(() => undefined);
-      if (!repayments) return;
-      update((held) =>
-        held.loads[key] === loads[key] ? { loads: { ...held.loads, [key]: { repayments } } } : {},
-      );
-    });
-    await Promise.all(asked);
+    return Promise.all(openKeys.map((key) => load(key, { quietly: true })));
   });
   useMountedQuery({
     document: RepaidInvestmentsDocument,
@@ -81,7 +69,7 @@ export function useMonthRepayments(accountId: string) {
     /** Forgets every month's list, and asks again for those that are open. */
     reload() {
       update(() => ({ loads: {} }));
-      return Promise.all(openKeys.map(load));
+      return Promise.all(openKeys.map((key) => load(key)));
     },
   };
 }
