@@ -1,7 +1,11 @@
 import type { FundsTransfer } from '@/app/api/records';
 import { FundsTransferState } from '@/app/vocabulary';
 
-const PREFIXES: Partial<Record<FundsTransferState, string>> = {
+/** Names every state, so that the compiler asks about a new one. */
+const PREFIXES: Record<FundsTransferState, string> = {
+  [FundsTransferState.Approved]: '',
+  [FundsTransferState.Posted]: '',
+  [FundsTransferState.Verified]: '',
   [FundsTransferState.PendingBankAccountActivation]: 'Pending ',
   [FundsTransferState.PendingCredit]: 'Pending ',
   [FundsTransferState.PendingCustomerCredit]: 'Pending ',

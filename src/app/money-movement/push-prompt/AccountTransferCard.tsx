@@ -23,7 +23,7 @@ export function AccountTransferCard({ bankName, accountDetail, amount }: Account
   const isCredit = amount > 0;
 
   return (
-    <Block row alignCenter px2 style={styles.card}>
+    <Block row alignCenter px2 py1 style={styles.card}>
       {bankName === strings.TRANSFERS.ALDERQUAY ? (
         <LogoBadgeIcon style={styles.badge} />
       ) : (

@@ -64,7 +64,7 @@ export function SelectBox({
       >
         {text ?? placeholder}
       </CustomText>
-      <Icon size={20} color={color ?? colors.bodyTextLight} />
+      <Icon size={20} color={color ?? colors.bodyTextLight} style={styles.icon} />
     </Block>
   );
 }
@@ -81,4 +81,5 @@ const useStyles = makeStyles(({ colors, sizes }) => ({
   // With `flex: 1` it would count for nothing in a box that is as wide as its content.
   choice: { flexGrow: 1, flexShrink: 1 },
   text: { fontSize: sizes.inputText },
+  icon: { flexShrink: 0 },
 }));

@@ -104,7 +104,7 @@ export const profile = {
     NOW_AVAILABLE: 'Your {0} tax documents are now available.',
     AVAILABLE_SOON: 'Your {0} tax documents will be available at the end of January.',
     TAX_DOCUMENT_DETAIL:
-      'For 2024 tax documents, click the link to view a PDF on the web.  For past years, we’ll email you a link to your tax documents.',
+      'For {0} tax documents, click the link to view a PDF on the web.  For past years, we’ll email you a link to your tax documents.',
     EMAIL_WHEN_AVAILABLE:
       "We'll email you when they are available, and you can access them on the web.",
     TAX_FORM_FORMAT: '{0} {1}',

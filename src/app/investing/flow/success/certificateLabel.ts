@@ -9,7 +9,9 @@ export function getLabelMoney(amountCents: number) {
   return isWholeDollars(amountCents) ? removeCents(dollars) : dollars;
 }
 
-/** Only a short, round amount is drawn at full size. */
+/** Only a short, round amount is drawn at full size. The longest, such as $123,456.78, must stay whole. */
 export function getLabelFontSize(amountCents: number) {
-  return isWholeDollars(amountCents) && getLabelMoney(amountCents).length <= 6 ? 58 : 40;
+  const { length } = getLabelMoney(amountCents);
+  if (length > 10) return 36;
+  return isWholeDollars(amountCents) && length <= 6 ? 58 : 40;
 }

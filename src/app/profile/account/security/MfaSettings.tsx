@@ -35,7 +35,6 @@ export function MfaSettings({ status, reloading, refetch }: MfaSettingsProps) {
 
   return (
     <>
-      <Block divider my3 />
       <CustomText unmask bold mb1 loading={reloading}>
         {formatString(SECURITY.MFA_STATUS, <ActiveState isActive={isActive} />)}
       </CustomText>
@@ -52,6 +51,7 @@ export function MfaSettings({ status, reloading, refetch }: MfaSettingsProps) {
         testID="mfaButton"
         title={isActive ? SECURITY.TURN_OFF : SECURITY.TURN_ON}
         loading={reloading}
+        showSpinner={false}
         onPress={toggleMfa}
       />
       {isActive && <MfaNote />}

@@ -38,6 +38,7 @@ export function Security() {
           onPress={() => email && navigation.navigate(Navigation.UpdatePassword, { email })}
         />
       </Block>
+      <Block divider my3 />
       {error ? (
         <LoadFailure inset message={error} onRetry={refetch} />
       ) : (

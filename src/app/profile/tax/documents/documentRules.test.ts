@@ -4,7 +4,7 @@ import { addDataToTaxDocuments } from '../addDataToTaxDocuments';
 import { seasonTexts } from './seasonTexts';
 import { shownDocuments } from './shownDocuments';
 
-const { TAX_DOCUMENT_DETAIL, EMAIL_WHEN_AVAILABLE } = strings.TAX_CENTER;
+const { EMAIL_WHEN_AVAILABLE } = strings.TAX_CENTER;
 
 const form = (id: string, name: string | null): PdfDocument => ({
   __typename: 'PdfTaxForm',
@@ -36,10 +36,11 @@ test('documents are listed by year, those without one last, and snapshots only o
 });
 
 test.each([
-  [1, 2025, 'Your 2025 tax documents are now available.', TAX_DOCUMENT_DETAIL],
-  [5, null, expect.stringMatching(/^Your 2025 .* will be/), EMAIL_WHEN_AVAILABLE],
+  [1, 2025, 'Your 2025 tax documents are now available.', expect.stringMatching(/^For 2025 /)],
+  [1, 2024, expect.stringMatching(/^Your 2025 .* will be/), EMAIL_WHEN_AVAILABLE],
+  [2, null, null, EMAIL_WHEN_AVAILABLE],
   [6, 2025, null, EMAIL_WHEN_AVAILABLE],
-  [9, 2026, null, TAX_DOCUMENT_DETAIL],
+  [9, 2026, null, expect.stringMatching(/^For 2026 /)],
   [10, 2025, expect.stringMatching(/^Your 2026 .* will be/), EMAIL_WHEN_AVAILABLE],
 ])('in month %i of 2026, with documents up to %s', (month, newestYear, banner, detail) => {
   expect(seasonTexts(new Date(2026, month - 1, 1), newestYear)).toEqual({ banner, detail });
