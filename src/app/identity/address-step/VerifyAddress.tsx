@@ -61,7 +61,10 @@ export function VerifyAddress() {
         control={control}
         {...inOrder(KYCKeys.Address)}
         label={VERIFY_ACCOUNT.ADDRESS}
-        autoComplete="address-line1"
+        // React Native turns "address-line1" and "address-line2" into Android's hints for the state and
+        // the city.
+        autoComplete="street-address"
+        textContentType="streetAddressLine1"
         autoFocus
       />
       <FormTextInput
@@ -69,7 +72,7 @@ export function VerifyAddress() {
         {...inOrder(KYCKeys.Apartment)}
         label={VERIFY_ACCOUNT.APT_SUITE_ETC}
         labelDecorator={VERIFY_ACCOUNT.OPTIONAL}
-        autoComplete="address-line2"
+        textContentType="streetAddressLine2"
       />
       <FormTextInput
         control={control}

@@ -1,28 +1,14 @@
-import isoCountries from 'i18n-iso-countries/langs/en.json';
 import type { DropdownItem } from '@/app/ui/controls/dropdown/DropdownItem';
 import { compareTexts } from '@/app/ui/format/compareTexts';
+import { COUNTRY_NAMES } from '@/app/ui/format/countryNames';
 
 type CountryTable = Record<string, { name: string }>;
 
 const UNITED_STATES = { label: 'United States', value: 'US' };
 const EXCLUDED_CODES = ['KP', 'IR', 'SY', 'RU', 'VE'];
 
-/** The published list leads with a formal name for these, under which nobody would look. */
-const SHORT_NAMES: Record<string, string> = {
-  CN: 'China',
-  GM: 'Gambia',
-  MK: 'North Macedonia',
-  PS: 'Palestine',
-  TW: 'Taiwan',
-  TZ: 'Tanzania',
-  US: UNITED_STATES.label,
-};
-
 const countriesList: CountryTable = Object.fromEntries(
-  Object.entries(isoCountries.countries).map(([code, names]) => [
-    code,
-    { name: SHORT_NAMES[code] ?? [names].flat()[0] ?? code },
-  ]),
+  Object.entries(COUNTRY_NAMES).map(([code, name]) => [code, { name }]),
 );
 
 function formatCountriesForDropDown(table: CountryTable): DropdownItem[] {

@@ -4,6 +4,7 @@ import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { Notification } from '@/app/ui/banners/Notification';
 import { FormTextInput } from '@/app/ui/forms/FormTextInput';
 import { useFieldOrder } from '@/app/ui/forms/useFieldOrder';
+import { formatNorthAmerican } from '@/app/ui/inputs/phone/formatNorthAmerican';
 import { AnalyticsEvent, Navigation, strings } from '@/app/vocabulary';
 import { useKycEvent } from '../analytics/useKycEvent';
 import { KYCKeys } from '../kyc-form/KYCKeys';
@@ -88,7 +89,8 @@ export function VerifyInfo() {
         control={control}
         {...inOrder(KYCKeys.PhoneNumber)}
         label={VERIFY_ACCOUNT.PHONE_NUMBER}
-        mask="([000]) [000]-[0000]"
+        format={formatNorthAmerican}
+        keyboardType="number-pad"
         contextMenuHidden
       />
       <FormTextInput

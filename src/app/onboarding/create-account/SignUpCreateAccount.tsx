@@ -54,6 +54,7 @@ export function SignUpCreateAccount() {
         control={control}
         label={CREATE_ACCOUNT.FULL_NAME_LABEL}
         autoCapitalize="words"
+        autoCorrect={false}
         autoFocus
       />
       {showEmailField && (

@@ -8,6 +8,7 @@ import { TextButton } from '@/app/ui/buttons/TextButton';
 import { ToolbarButton } from '@/app/ui/buttons/ToolbarButton';
 import { wholeDollars } from '@/app/ui/format/wholeDollars';
 import { BottomSheetAmountInput } from '@/app/ui/inputs/currency/BottomSheetAmountInput';
+import { readTypedCents } from '@/app/ui/inputs/currency/readTypedCents';
 import { HiddenField } from '@/app/ui/inputs/text/HiddenField';
 import { Block } from '@/app/ui/layout/Block';
 import type { SheetHandle } from '@/app/ui/overlay/useDueSheet';
@@ -72,7 +73,13 @@ export function SignUpProjectionChooseAmount() {
         message={copy.CHAT_MESSAGE}
       >
         <View aria-hidden style={styles.hidden}>
-          <HiddenField ref={keyboardField} value="" tabIndex={-1} />
+          <HiddenField
+            ref={keyboardField}
+            // On a slow phone people type before the sheet's own field is there.
+            value={amountCents > 0 ? String(amountCents) : ''}
+            onChangeText={(text) => setEnteredCents((cents) => readTypedCents(text) ?? cents)}
+            tabIndex={-1}
+          />
         </View>
         {PROJECTION_AMOUNT_PRESETS_CENTS.map((cents) => (
           <AppButton

@@ -24,7 +24,7 @@ export function useReferralField() {
   const [refusal, setRefusal] = useState<{ code: string; reason: string }>();
 
   const currentCode = normalizeCode(typed);
-  const formatError = isCodeValid ? undefined : codeFormatError(typed);
+  const formatError = isCodeValid ? undefined : codeFormatError(currentCode);
 
   function showFailure(code: string, failure: RequestFailure) {
     if (failure.kind === 'refused') return setRefusal({ code, reason: refusalReason(failure) });
@@ -51,7 +51,7 @@ export function useReferralField() {
     if (referralSessionId) return true;
     setIsTouched(true);
     if (formatError) return false;
-    const isInvalid = typed !== '' && isCodeValid === false;
+    const isInvalid = currentCode !== '' && isCodeValid === false;
     if (isInvalid) setInvalidCode(currentCode);
     return !isInvalid;
   }

@@ -39,12 +39,19 @@ function insertedText(before: string, after: string) {
   return after.slice(start, after.length - end);
 }
 
+/** Whether a text still holds the stored number's mask. The next key can come before that is gone. */
+function holdsMask(text: string, stored: string | null | undefined) {
+  const [sign] = /[^\d-]/.exec(stored ?? '') ?? [];
+  return sign !== undefined && text.includes(sign);
+}
+
 /** The field's value after an edit. The digits of the stored, masked number never carry over. */
 export function editTaxNumber(
   kind: TaxNumberKind,
   { typed, current, stored }: { typed: string; current: string; stored?: string | null },
 ) {
-  const digits = digitsOf(isStored(current, stored) ? insertedText(current, typed) : typed);
+  const isNew = !isStored(current, stored) && !holdsMask(typed, stored);
+  const digits = digitsOf(isNew ? typed : insertedText(stored ?? '', typed));
   const overflows = current !== '' && digits.length > Math.max(kind.length, current.length);
   return overflows ? current : digits.replace(kind.groups, kind.layout);
 }

@@ -22,6 +22,7 @@ test.each([
   ['a long paste into a filled field', SSN, '12', '12345678901234', '12'],
   ['an EIN', EIN, '', '123456789', '12-3456789'],
   ['a digit after the mask', SSN, MASK, `${MASK}1`, '1'],
+  ['the next digit, while the mask is still there', SSN, '1', `12${MASK}`, '12'],
   ['a digit inside the mask', SSN, MASK, '***-**-47821', '7'],
   ['a backspace in the mask', SSN, MASK, '***-**-482', ''],
   ['a paste before the mask', SSN, MASK, `123456789${MASK}`, '123-45-6789'],

@@ -16,6 +16,12 @@ export function useRowHeight() {
   return Math.max(44, 40 * useFontScale().limitedFontScale);
 }
 
+/** Accents and curly apostrophes do not count: one keyboard has them, and another puts them in unasked. */
+function plainText(text: string) {
+  const letters = text.normalize('NFD').replace(/[\u0300-\u036f]/g, '');
+  return letters.replaceAll('’', "'").toLowerCase();
+}
+
 interface ChoiceListProps<Value extends string> {
   items: readonly DropdownItem<Value>[];
   value: string | null | undefined;
@@ -40,8 +46,8 @@ export function ChoiceList<Value extends string>({
   const listRef = useRef<ScrollViewInstance>(null);
   const [search, setSearch] = useState('');
 
-  const wanted = search.trim().toLowerCase();
-  const matches = items.filter(({ label }) => label.toLowerCase().includes(wanted));
+  const wanted = plainText(search.trim());
+  const matches = items.filter(({ label }) => plainText(label).includes(wanted));
 
   function scrollToStart() {
     const chosenRow = autoScroll && !wanted ? items.findIndex((item) => item.value === value) : 0;
@@ -81,7 +87,9 @@ export function ChoiceList<Value extends string>({
             <CustomText
               flex
               medium={item.value === value}
-              numberOfLines={1}
+              defaultLineHeight
+              // What tells two choices apart may stand at the end: a balance, or a bank's last digits.
+              numberOfLines={2}
               maxFontSizeMultiplier={sizes.maxFontMultiplier}
               color={color}
             >

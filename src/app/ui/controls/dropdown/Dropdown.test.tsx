@@ -5,7 +5,7 @@ import { placeList } from './placeList';
 
 const ITEMS = [
   { label: 'Canada', value: 'CA' },
-  { label: 'France', value: 'FR', testID: 'france' },
+  { label: 'Côte d’Ivoire', value: 'CI', testID: 'ivoryCoast' },
 ];
 
 test('reports the item found by a search, closes, and leaves the shown choice to the caller', async () => {
@@ -21,10 +21,10 @@ test('reports the item found by a search, closes, and leaves the shown choice to
   );
 
   await userEvent.press(screen.getByRole('button', { name: 'Country, Canada' }));
-  await userEvent.type(screen.getByLabelText('Search'), 'FRA');
+  await userEvent.type(screen.getByLabelText('Search'), "COTE D'IV");
   await userEvent.press(screen.getByRole('radio'));
 
-  expect(onSelectItem.mock.calls).toEqual([[{ label: 'France', value: 'FR' }]]);
+  expect(onSelectItem.mock.calls).toEqual([[{ label: 'Côte d’Ivoire', value: 'CI' }]]);
   expect(screen.getByRole('button', { name: 'Country, Canada' })).toBeCollapsed();
 });
 

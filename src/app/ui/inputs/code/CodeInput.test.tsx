@@ -18,4 +18,8 @@ test('reports a full code once, and again after it is cleared and pasted over a 
   await userEvent.type(field, '99');
   await fireEvent.changeText(field, '99654 321');
   expect(onFilled.mock.calls).toEqual([['123456'], ['654321']]);
+
+  const message = 'For 2 minutes, your code is 246810. Call (804) 555-0142';
+  await fireEvent.changeText(field, `654321${message}`);
+  expect(onFilled).toHaveBeenLastCalledWith('246810');
 });

@@ -2,6 +2,7 @@ import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { View, type TextInputInstance } from 'react-native';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
+import { device } from '@/platform/device';
 import { Hidden } from '@/platform/observability';
 import { Caret } from '../text/Caret';
 import { digitsOf } from '../text/digitsOf';
@@ -89,6 +90,8 @@ export function CodeInput({
         autoFocus={autoFocus}
         autoComplete="one-time-code"
         textContentType="oneTimeCode"
+        // In an empty field, Android offers to paste only where a caret can be. This one has no colour.
+        caretHidden={device.os !== 'android'}
         value={code}
         onChangeText={(text) => changeCode(readCode(text, code))}
       />
@@ -96,8 +99,14 @@ export function CodeInput({
   );
 }
 
-/** A whole code pasted after digits already typed replaces them. */
+const CODE_IN_MESSAGE = /(?<!\d)\d{6}(?!\d)/;
+
+/** A whole code pasted after digits already typed replaces them. It may come with its message. */
 function readCode(text: string, previous: string) {
+  const added = text.startsWith(previous) ? text.slice(previous.length) : text;
+  const [code] = CODE_IN_MESSAGE.exec(added) ?? [];
+  if (code) return code;
+
   const digits = digitsOf(text);
   const isWholeCodePasted = digits.length === previous.length + CODE_LENGTH;
   return isWholeCodePasted ? digits.slice(-CODE_LENGTH) : digits.slice(0, CODE_LENGTH);

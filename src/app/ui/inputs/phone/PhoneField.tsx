@@ -6,6 +6,7 @@ import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
+import { digitsOf } from '../text/digitsOf';
 import type { NativeFieldProps } from '../text/TextInput';
 import type { FrameProps } from '../text/TextInputContainer';
 import { useCaretAmongDigits } from '../text/useCaretAmongDigits';
@@ -15,6 +16,7 @@ import type { PhoneCountry } from './PhoneCountry';
 import {
   countryByCode,
   formatNationalNumber,
+  isInternational,
   PHONE_COUNTRIES,
   readInternationalNumber,
 } from './phoneNumbers';
@@ -58,10 +60,16 @@ export function PhoneField({
     onChangePhoneNumber(formatNationalNumber(text, country));
   }
 
-  // A number that is pasted, or filled in by the system, may bring its own calling code.
+  // A number may bring its own calling code, whether typed, pasted or filled in by the system.
   function changeText(text: string) {
-    const international = readInternationalNumber(text);
-    enter(international?.phoneNumber ?? text, international?.country ?? selectedCountry);
+    if (!isInternational(text)) return enter(text, selectedCountry);
+    const read = readInternationalNumber(text);
+    // "+4" names no country yet. "+44" does, and then leaves the field.
+    if (!read) return onChangePhoneNumber(`+${digitsOf(text)}`);
+
+    // "+1" alone does not tell the countries apart that share it.
+    const isShared = !read.phoneNumber && read.country.callingCode === selectedCountry.callingCode;
+    enter(read.phoneNumber, isShared ? selectedCountry : read.country);
   }
 
   return (

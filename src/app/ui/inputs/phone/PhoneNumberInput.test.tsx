@@ -11,6 +11,7 @@ test.each([
   ['+1 416 555 0123', 'CA', '(416) 555-0123'],
   ['+44 020 7946 0958', 'GB', '20 7946 0958'],
   ['+390212345678', 'IT', '02 1234 5678'],
+  ['\u202a+44 20 7946 0958\u202c', 'GB', '20 7946 0958'],
   ['2015550123', undefined, undefined],
   ['+999', undefined, undefined],
   [null, undefined, undefined],
@@ -55,6 +56,11 @@ test('groups the number for the country, whether that is picked or pasted', asyn
   await userEvent.press(screen.getByRole('radio'));
   expect(screen.getByText('+44')).toBeOnTheScreen();
   expect(field).toHaveDisplayValue('20 7946 0958');
+
+  await userEvent.clear(field);
+  await userEvent.type(field, '+4915112345678');
+  expect(screen.getByText('+49')).toBeOnTheScreen();
+  expect(field).toHaveDisplayValue('1511 2345678');
 
   await userEvent.paste(field, '+1 (201) 555-0123');
   expect(screen.getByText('+1')).toBeOnTheScreen();

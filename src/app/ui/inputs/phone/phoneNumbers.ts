@@ -1,14 +1,11 @@
-import countryNames from 'i18n-iso-countries/langs/en.json';
 import { AsYouType, getCountryCallingCode, isSupportedCountry } from 'libphonenumber-js/min';
 import metadata from 'libphonenumber-js/min/metadata';
 import { compareTexts } from '../../format/compareTexts';
-import { applyMask } from '../text/applyMask';
+import { COUNTRY_NAMES } from '../../format/countryNames';
 import { digitsOf } from '../text/digitsOf';
+import { formatNorthAmerican } from './formatNorthAmerican';
 import { UNITED_STATES, type PhoneCountry } from './PhoneCountry';
 
-const NORTH_AMERICAN_MASK = '([000]) [000]-[0000]';
-/** A 1 typed first, or before a whole number. Any other is what an edit has left of the area code. */
-const NORTH_AMERICAN_PREFIX = /^1(?=$|\d{10})/;
 const LONGEST_NUMBER_DIGITS = 15;
 const FIRST_FLAG_LETTER = 0x1f1e6;
 
@@ -22,9 +19,8 @@ interface PhoneEntry {
 /** The United States first, then the others by name. */
 export const PHONE_COUNTRIES = [
   UNITED_STATES,
-  ...Object.entries(countryNames.countries)
-    .flatMap(([cca2, names]): PhoneCountry[] => {
-      const [name = cca2] = [names].flat();
+  ...Object.entries(COUNTRY_NAMES)
+    .flatMap(([cca2, name]): PhoneCountry[] => {
       if (cca2 === UNITED_STATES.cca2 || !isSupportedCountry(cca2)) return [];
       return [{ name, cca2, flag: flagOf(cca2), callingCode: `+${getCountryCallingCode(cca2)}` }];
     })
@@ -35,9 +31,15 @@ export function countryByCode(code: string | null | undefined) {
   return PHONE_COUNTRIES.find(({ cca2 }) => cca2 === code?.toUpperCase());
 }
 
+/**
+ * A phone's contacts put an invisible sign before the plus of a number that is copied from them. No
+ * calling code begins with 0.
+ */
+export const isInternational = (text: string) => /^[^\d+]*\+(?!0)/.test(text);
+
 /** Splits a number that starts with a plus and a calling code; gives nothing for any other text. */
 export function readInternationalNumber(text: string | null | undefined): PhoneEntry | undefined {
-  if (!text?.trim().startsWith('+')) return undefined;
+  if (!text || !isInternational(text)) return undefined;
 
   const digits = digitsOf(text);
   const reader = new AsYouType();
@@ -59,8 +61,7 @@ export function readInternationalNumber(text: string | null | undefined): PhoneE
  */
 export function formatNationalNumber(text: string, { callingCode }: PhoneCountry) {
   const digits = digitsOf(text);
-  if (callingCode === '+1')
-    return applyMask(digits.replace(NORTH_AMERICAN_PREFIX, ''), NORTH_AMERICAN_MASK);
+  if (callingCode === '+1') return formatNorthAmerican(digits);
 
   const reader = new AsYouType();
   reader.input(callingCode + digits);
