@@ -5,6 +5,11 @@ const { addMetaDataItemToMainApplication, getMainApplicationOrThrow } = AndroidC
 module.exports = (config) =>
   withAndroidManifest(config, (mod) => {
     const application = getMainApplicationOrThrow(mod.modResults);
+    // On a phone in Arabic or Hebrew, Android would mirror the app, English as it is: "$500" reads "005$".
+    const { $: attributes } = application;
+    attributes['android:supportsRtl'] = 'false';
+    const replaced = attributes['tools:replace']?.split(',') ?? [];
+    attributes['tools:replace'] = [...new Set([...replaced, 'android:supportsRtl'])].join(',');
     // The app follows a push's link itself. OneSignal would hand it to the browser, and not open the app.
     addMetaDataItemToMainApplication(application, 'com.onesignal.suppressLaunchURLs', 'true');
     // Android 16 turns the pages on their side on tablets and unfolded phones, unless the app asks it not

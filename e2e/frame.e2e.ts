@@ -31,6 +31,16 @@ test.describe('the end of a session', () => {
     await expectNothingInherited(app);
   });
 
+  test('does not follow the log-in on a phone whose clock is ahead', async ({ app, page }) => {
+    await page.clock.install({ time: Date.now() + 48 * 3_600_000 });
+    await app.start({ standIns: PUSH_ALLOWED });
+    await logIn(app, 'seasoned');
+    await app.expectRoute('Dashboard');
+
+    await page.clock.runFor(2_000);
+    await app.expectRoute('Dashboard');
+  });
+
   test('a 401 signs out, and the next user sees nothing of the last', async ({
     app,
     backend,

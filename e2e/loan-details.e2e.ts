@@ -43,6 +43,7 @@ test("an investment opens its loan, whose photos page and whose updates' HTML is
   await app.text('Claim your bonus').click();
   await app.text('Inspection report').click();
   await expect.poll(() => app.callsTo('links.open')).toEqual([['https://www.example.com/report']]);
+  await app.choose('Close page');
   const update = page.getByTestId('loanUpdate');
   await expect(update).not.toContainText('taken');
   await expect(update.locator('img, iframe, script')).toHaveCount(0);

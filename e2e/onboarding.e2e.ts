@@ -126,6 +126,7 @@ test('places no order until the consent is given and the backend has taken it', 
 
   await expectRefusal('Agree to terms');
   await app.page.getByRole('link', { name: 'Offering Circular' }).click();
+  await app.choose('Close page');
   await expect(app.page.getByRole('checkbox')).not.toBeChecked();
   await app.page.getByRole('checkbox').click();
 

@@ -19,7 +19,7 @@ function written(day: string, yearDigits = 4) {
 
 for (const timezoneId of ['America/Los_Angeles', 'Europe/Berlin', 'Pacific/Auckland']) {
   test.describe(timezoneId, () => {
-    test.use({ timezoneId, locale: 'en-US' });
+    test.use({ timezoneId, locale: 'es-US' });
 
     test('a monthly schedule starts on the day picked, and cannot be made twice', async ({
       app,

@@ -133,6 +133,11 @@ const RULES: Rule[] = [
     has: [/RESTRICTED_RESIZABILITY" android:value="true"/],
   },
   {
+    that: 'Android does not mirror the app for Arabic or Hebrew',
+    file: MANIFEST,
+    has: [/android:supportsRtl="false"/, /tools:replace="[^"]*android:supportsRtl/],
+  },
+  {
     that: "a push's link opens the app, and not the browser",
     file: MANIFEST,
     has: [/"com\.onesignal\.suppressLaunchURLs" android:value="true"/],
@@ -172,9 +177,13 @@ try {
     env: { ...process.env, ...SETTINGS, EXPO_OFFLINE: '1', CI: '1' },
   });
 
-  const faults = RULES.flatMap(faultsOf);
+  // Expo generates no iOS project on Windows.
+  const rules = RULES.filter(
+    ({ file }) => process.platform !== 'win32' || !file.startsWith('ios/'),
+  );
+  const faults = rules.flatMap(faultsOf);
   if (faults.length > 0) throw new Error(`\n${faults.join('\n')}`);
-  console.log(`Both projects keep all ${RULES.length} rules.`);
+  console.log(`The native projects keep all ${rules.length} rules.`);
 } finally {
   rmSync(copy, { recursive: true, force: true });
 }

@@ -10,15 +10,16 @@ const APP_PORT = Number(process.env.PORT ?? 8081);
 const APP_URL = `http://localhost:${APP_PORT}`;
 const BACKEND_PORT = Number(new URL(LOCAL_BACKEND_ORIGIN).port);
 
-function isFree(port: number) {
+function isFree(port: number, host?: string) {
   return new Promise<boolean>((resolve) => {
     const probe = createServer().once('error', () => resolve(false));
-    probe.listen(port, () => probe.close(() => resolve(true)));
+    probe.listen(port, host, () => probe.close(() => resolve(true)));
   });
 }
 
 async function demandPort(port: number, advice: string) {
-  if (await isFree(port)) return;
+  // On a Mac, a port that is taken on one address is still free on all of them together.
+  if ((await isFree(port)) && (await isFree(port, '127.0.0.1'))) return;
   console.error(`Port ${port} is in use. ${advice}`);
   process.exit(1);
 }

@@ -60,7 +60,12 @@ describe('what is left on the device', () => {
 
     expect(await readKeys()).toEqual({
       secure: ['consumerJwtKey'],
-      plain: ['automaticallyLogInWithBiometrics', 'availableBiometryType', 'savedLoginEmail'],
+      plain: [
+        'automaticallyLogInWithBiometrics',
+        'availableBiometryType',
+        'savedLoginEmail',
+        'savedLoginOwner',
+      ],
     });
   });
 
@@ -259,16 +264,20 @@ test.each([
   ['8045550142', { phoneNumberE164: '+18045550177' }, '+18045550177'],
   ['8045550142', { phoneNumberE164: '+442079460958' }, 'funded@example.com'],
   ['Funded@example.com', {}, 'Funded@example.com'],
-])('%s, the last log-in, with %j now, starts the next with %s', async (last, changes, next) => {
-  await renderApp({
-    as: 'funded',
-    stored: { savedLoginEmail: last },
-    standIns: pushAllowed,
-    prepare: ({ investor }) => Object.assign(investor('funded'), changes),
-  });
-  await expectRoute(Navigation.Dashboard);
-  expect(await keyValueStore.get('savedLoginEmail')).toBe(next);
-});
+  ['partner@example.com', {}, 'partner@example.com', 'partner'],
+])(
+  '%s, the last log-in, with %j now, starts the next with %s',
+  async (last, changes, next, owner = '') => {
+    await renderApp({
+      as: 'funded',
+      stored: { savedLoginEmail: last, savedLoginOwner: owner },
+      standIns: pushAllowed,
+      prepare: ({ investor }) => Object.assign(investor('funded'), changes),
+    });
+    await expectRoute(Navigation.Dashboard);
+    expect(await keyValueStore.get('savedLoginEmail')).toBe(next);
+  },
+);
 
 test('a marketing event of one investor is never counted for the next', async () => {
   const app = await renderApp({ as: 'funded', standIns: pushAllowed });

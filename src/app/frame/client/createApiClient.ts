@@ -5,6 +5,7 @@ import { dropNullEntries } from './dropNullEntries';
 import { GraphQLErrors } from './GraphQLErrors';
 import { missingRoot } from './missingRoot';
 import { requestHeaders, takesAppToken, type Credentials } from './requestHeaders';
+import { noteServerTime } from './serverClock';
 import { TransportError, type HttpResponse, type Sender } from './TransportError';
 
 export type AnyDocument = TypedDocumentString<unknown, never>;
@@ -115,6 +116,8 @@ export function createApiClient(
       JSON.stringify({ operationName, variables, query: document.toString() }),
       deadlineMs,
     ).finally(checkSession);
+    // Tokens come in these answers only.
+    if (sender !== 'user') noteServerTime(response.date);
     const data = readAnswer({ ...response, sender });
 
     if (operationName === 'StartPageAccountSummary') {

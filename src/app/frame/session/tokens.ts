@@ -1,4 +1,5 @@
 import { jwtDecode } from 'jwt-decode';
+import { serverNow } from '@/app/frame/client/serverClock';
 
 const BEARER = 'Bearer ';
 
@@ -7,7 +8,7 @@ export function withBearerPrefix(token: string) {
 }
 
 /** A token whose expiry cannot be read counts as expired. */
-export function hasExpired(token: string, now = Date.now()) {
+export function hasExpired(token: string, now = serverNow()) {
   try {
     const { exp } = jwtDecode(token);
     return typeof exp !== 'number' || now > exp * 1000;

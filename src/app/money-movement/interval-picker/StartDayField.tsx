@@ -2,7 +2,6 @@ import { DateField } from '@/app/ui/controls/date-picker/DateField';
 import { toWireDateTime } from '@/app/ui/format/calendarDay';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { useNow } from '@/app/ui/timing/useNow';
-import { formattedDate } from '../schedules/formattedDate';
 import { startDayRange } from '../schedules/scheduleDays';
 
 interface StartDayFieldProps {
@@ -38,7 +37,6 @@ export function StartDayField({
         aria-label={label}
         testID={testID}
         date={day}
-        text={formattedDate(day) || undefined}
         validRange={startDayRange(earliestInDays, now)}
         onConfirm={confirm}
       />

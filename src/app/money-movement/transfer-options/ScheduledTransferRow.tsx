@@ -1,11 +1,11 @@
 import type { RecurringTransferSchedule } from '@/app/api/records';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { accountName } from '@/app/ui/format/accountName';
+import { formatCalendarDay } from '@/app/ui/format/calendarDay';
 import { formatCents } from '@/app/ui/format/formatCents';
 import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { Navigation, TransferActivityType } from '@/app/vocabulary';
-import { formattedDate } from '../schedules/formattedDate';
 import { intervalText } from '../schedules/intervalText';
 import { ScheduleRow } from '../schedules/ScheduleRow';
 
@@ -49,7 +49,7 @@ export function ScheduledTransferRow({ schedule, lastItem }: ScheduledTransferRo
           {`To:  ${accountName(schedule.account)}`}
         </CustomText>
         <CustomText small light>
-          {formattedDate(schedule.nextTransferOn)}
+          {formatCalendarDay(schedule.nextTransferOn)}
         </CustomText>
       </Block>
       <CustomText small light italic alignEnd>

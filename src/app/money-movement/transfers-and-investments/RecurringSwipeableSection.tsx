@@ -1,7 +1,7 @@
+import { formatCalendarDay } from '@/app/ui/format/calendarDay';
 import { formatCents } from '@/app/ui/format/formatCents';
 import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
-import { formattedDate } from '../schedules/formattedDate';
 import { intervalText } from '../schedules/intervalText';
 import { ScheduleRow, type ScheduleRowProps } from '../schedules/ScheduleRow';
 import type { ScheduleSummary } from './scheduleSummary';
@@ -30,7 +30,7 @@ export function RecurringSwipeableSection({ schedule, ...row }: RecurringSwipeab
         </Block>
         <Block alignEnd>
           <CustomText small light right>
-            {formattedDate(schedule.nextTransferOn)}
+            {formatCalendarDay(schedule.nextTransferOn)}
           </CustomText>
           <CustomText small light right italic>
             {intervalText(schedule.interval)}

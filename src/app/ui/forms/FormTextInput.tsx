@@ -6,6 +6,7 @@ import {
   type FieldValues,
 } from 'react-hook-form';
 import { View, type TextInputInstance } from 'react-native';
+import { withLatinDigits } from '@/app/ui/inputs/text/digitsOf';
 import { MaskedTextInput } from '@/app/ui/inputs/text/MaskedTextInput';
 import { TextInput, type TextInputProps } from '@/app/ui/inputs/text/TextInput';
 import { TextInputHint } from '@/app/ui/inputs/text/TextInputHint';
@@ -66,7 +67,8 @@ export function FormTextInput<Values extends FieldValues, Submitted = Values>({
     ...props,
     ...(format && caretProps),
     value: value ?? '',
-    onChangeText(text) {
+    onChangeText(typed) {
+      const text = props.keyboardType === 'number-pad' ? withLatinDigits(typed) : typed;
       onChange(format ? format(text, value ?? '') : text);
       onChangeText?.(text);
     },

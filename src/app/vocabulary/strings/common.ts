@@ -59,7 +59,6 @@ export const common = {
   },
 
   MODAL_TEXT: {
-    // Compared with the title of the dashboard's custom modal.
     CANCEL: 'Cancel',
   },
 

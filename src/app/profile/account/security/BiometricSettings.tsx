@@ -12,7 +12,7 @@ import { SettingButton } from './SettingButton';
 const { SECURITY } = strings;
 
 export function BiometricSettings({ email }: { email?: string | null }) {
-  const { savedLoginContactInformation } = useAuth();
+  const { savedLoginContactInformation, setSavedLoginContactInformation } = useAuth();
   const {
     availableBiometryType,
     deviceBiometryType,
@@ -22,9 +22,12 @@ export function BiometricSettings({ email }: { email?: string | null }) {
   } = useBiometrics();
 
   function enableBiometrics() {
-    const salt = email ?? savedLoginContactInformation ?? '';
+    const contact = email ?? savedLoginContactInformation ?? '';
+    const enabled = registerSignatureAuthenticationKey(contact)
+      // The key opens this account only, and the saved contact may be somebody else's.
+      .then(() => setSavedLoginContactInformation(contact));
     // A failure has been reported, and leaves the setting off for the user to see.
-    void mayBeIgnored(registerSignatureAuthenticationKey(salt));
+    void mayBeIgnored(enabled);
   }
 
   if (availableBiometryType) {

@@ -13,8 +13,6 @@ interface DateFieldProps
     Omit<BlockProps, 'onPress'> {
   /** What the day is for. */
   'aria-label': string;
-  /** How the box writes the day; "3/5/2025" by default. */
-  text?: string;
   isError?: boolean;
 }
 
@@ -24,7 +22,6 @@ export function DateField({
   validRange,
   onConfirm,
   'aria-label': name,
-  text = formatCalendarDay(date),
   isError,
   testID,
   ...blockProps
@@ -35,7 +32,7 @@ export function DateField({
     <Block mb1 {...blockProps}>
       <SelectBox
         name={name}
-        text={text}
+        text={formatCalendarDay(date)}
         placeholder="Select date"
         icon={CalendarDays}
         isOpen={isOpen}
