@@ -3,6 +3,7 @@ import { useParseError } from '@/app/frame/errors/useParseError';
 import { useFeatureFlag } from '@/app/frame/flags/useFeatureFlag';
 import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
 import { useStayOnScreen } from '@/app/frame/navigation/useStayOnScreen';
+import { useBiometrics } from '@/app/sign-in/biometrics/useBiometrics';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { DarkFlag, Navigation, NavigationState } from '@/app/vocabulary';
 import { links } from '@/platform/links';
@@ -18,6 +19,7 @@ export function useCreateAccount() {
   const { enqueueSnackbar, removeSnackbars } = useOverlay();
   const { parseAndLogError } = useParseError(Navigation.SignUpCreateAccount);
   const { registerOnboardingUser } = useRegisterOnboardingUser();
+  const { setAutomaticBiometricLogin } = useBiometrics();
   const { submitStep, busy } = useStepSubmit({ repeatable: false });
 
   useStayOnScreen(busy);
@@ -35,6 +37,8 @@ export function useCreateAccount() {
     signUp.setEmail(registration.email);
     signUp.setPassword(registration.password);
     await registerOnboardingUser(registration);
+    // The phone may hold somebody else's key. It must not open their account when this session ends.
+    void setAutomaticBiometricLogin(false);
     await setNavigationState(NavigationState.Registered);
   }
 

@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { DarkFlag, Navigation } from '@/app/vocabulary';
+import { keyValueStore } from '@/platform/key-value-store';
 import { standIns } from '@/platform/stand-ins/handle';
 import { alterAnswers } from '@/testing/alterAnswers';
 import { expectRoute, openScreen, pressBackKey, renderApp } from '@/testing/renderApp';
@@ -212,6 +213,7 @@ describe('the account', () => {
 
     await expectRoute(Navigation.OnboardingIndividualOrBusiness);
     expect(screen.queryByText(TRY_LATER)).toBeNull();
+    expect(await keyValueStore.get('automaticallyLogInWithBiometrics')).toBe('false');
   });
 
   test('a waitlist that opens in the meantime takes the place of registration', async () => {

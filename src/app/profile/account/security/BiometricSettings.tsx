@@ -12,7 +12,8 @@ import { SettingButton } from './SettingButton';
 const { SECURITY } = strings;
 
 export function BiometricSettings({ email }: { email?: string | null }) {
-  const { savedLoginContactInformation, setSavedLoginContactInformation } = useAuth();
+  const { savedLoginContactInformation, setSavedLoginContactInformation, isAssumingIdentity } =
+    useAuth();
   const {
     availableBiometryType,
     deviceBiometryType,
@@ -23,11 +24,11 @@ export function BiometricSettings({ email }: { email?: string | null }) {
 
   function enableBiometrics() {
     const contact = email ?? savedLoginContactInformation ?? '';
-    const enabled = registerSignatureAuthenticationKey(contact)
-      // The key opens this account only, and the saved contact may be somebody else's.
-      .then(() => setSavedLoginContactInformation(contact));
+    // The new key replaces whoever's was there, and opens this account only. Staff who use the app in a
+    // user's name must not get back in with it.
+    if (!isAssumingIdentity) void setSavedLoginContactInformation(contact);
     // A failure has been reported, and leaves the setting off for the user to see.
-    void mayBeIgnored(enabled);
+    void mayBeIgnored(registerSignatureAuthenticationKey(contact));
   }
 
   if (availableBiometryType) {

@@ -1,5 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Navigation } from '@/app/vocabulary';
+import { keyValueStore } from '@/platform/key-value-store';
+import { secureStore } from '@/platform/secure-store';
 import { expectRoute, renderApp } from '@/testing/renderApp';
 import { untilLoaded } from '@/testing/screenQueries';
 
@@ -77,4 +79,24 @@ test('the old state is not shown beside the news that MFA is off', async () => {
   await screen.findByText('MFA disabled');
   await expectRoute(Navigation.Security);
   expect(screen.queryByText(/Authentication \| Active/)).toBeNull();
+});
+
+test.each([
+  ['the user', 'funded@example.com', ''],
+  ['staff in their name', 'partner@example.com', 'true'],
+])('once %s turns biometrics on, the next log-in is by %s', async (_, next, assumed) => {
+  await secureStore.set('isAssumingIdentityKey', assumed);
+  const { user, backend } = await open({
+    as: 'funded',
+    stored: { savedLoginEmail: 'partner@example.com', savedLoginOwner: 'partner' },
+  });
+  backend.hold('RegisterSignatureAuthenticationKey');
+
+  await user.press(screen.getByTestId('biometricButton'));
+  await user.press(await screen.findByText('Recognised'));
+  await waitFor(() =>
+    expect(backend.requestsTo('RegisterSignatureAuthenticationKey')).toHaveLength(1),
+  );
+
+  expect(await keyValueStore.get('savedLoginEmail')).toBe(next);
 });

@@ -1,6 +1,8 @@
-/** An iPhone's number pad has the digits of the keyboard's language, such as Arabic's or Persian's. */
+const OTHER_DIGITS = '٠١٢٣٤٥٦٧٨٩۰۱۲۳۴۵۶۷۸۹०१२३४५६७८९';
+
+/** An iPhone's number pad has the digits of the keyboard's language: Arabic's, Persian's or Hindi's. */
 export function withLatinDigits(text: string) {
-  return text.replace(/[\u0660-\u0669\u06F0-\u06F9]/g, (digit) => String(digit.charCodeAt(0) % 16));
+  return text.replace(/[٠-٩۰-۹०-९]/g, (digit) => String(OTHER_DIGITS.indexOf(digit) % 10));
 }
 
 export function digitsOf(text: string) {
