@@ -37,7 +37,7 @@ export function useCreateAccount() {
     signUp.setEmail(registration.email);
     signUp.setPassword(registration.password);
     await registerOnboardingUser(registration);
-    // The phone may hold somebody else's key. It must not open their account when this session ends.
+    // The phone may hold somebody else's key, which must not be asked for as soon as this session ends.
     void setAutomaticBiometricLogin(false);
     await setNavigationState(NavigationState.Registered);
   }

@@ -24,13 +24,14 @@ export function BiometricSettings({ email }: { email?: string | null }) {
 
   function enableBiometrics() {
     const contact = email ?? savedLoginContactInformation ?? '';
-    // The new key replaces whoever's was there, and opens this account only. Staff who use the app in a
-    // user's name must not get back in with it.
-    if (!isAssumingIdentity) void setSavedLoginContactInformation(contact);
+    // The new key replaces whoever's was there, and opens this account only.
+    void setSavedLoginContactInformation(contact);
     // A failure has been reported, and leaves the setting off for the user to see.
     void mayBeIgnored(registerSignatureAuthenticationKey(contact));
   }
 
+  // Staff in a user's name could log in to the account with such a key ever after.
+  if (isAssumingIdentity) return null;
   if (availableBiometryType) {
     return (
       <>

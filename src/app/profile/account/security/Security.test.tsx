@@ -81,11 +81,7 @@ test('the old state is not shown beside the news that MFA is off', async () => {
   expect(screen.queryByText(/Authentication \| Active/)).toBeNull();
 });
 
-test.each([
-  ['the user', 'funded@example.com', ''],
-  ['staff in their name', 'partner@example.com', 'true'],
-])('once %s turns biometrics on, the next log-in is by %s', async (_, next, assumed) => {
-  await secureStore.set('isAssumingIdentityKey', assumed);
+test('biometrics belong to whoever turned them on last, before the backend has answered', async () => {
   const { user, backend } = await open({
     as: 'funded',
     stored: { savedLoginEmail: 'partner@example.com', savedLoginOwner: 'partner' },
@@ -98,5 +94,11 @@ test.each([
     expect(backend.requestsTo('RegisterSignatureAuthenticationKey')).toHaveLength(1),
   );
 
-  expect(await keyValueStore.get('savedLoginEmail')).toBe(next);
+  expect(await keyValueStore.get('savedLoginEmail')).toBe('funded@example.com');
+});
+
+test("staff cannot leave a key of their own on a user's account", async () => {
+  await secureStore.set('isAssumingIdentityKey', 'true');
+  await open({ as: 'funded' });
+  expect(screen.queryByTestId('biometricButton')).toBeNull();
 });
