@@ -110,14 +110,14 @@ export function createApiClient(
     }
 
     checkSession();
+    const askedAt = Date.now();
     const response = await post(
       connection.url,
       headers,
       JSON.stringify({ operationName, variables, query: document.toString() }),
       deadlineMs,
     ).finally(checkSession);
-    // Tokens come in these answers only.
-    if (sender !== 'user') noteServerTime(response.date);
+    noteServerTime(response.date, askedAt);
     const data = readAnswer({ ...response, sender });
 
     if (operationName === 'StartPageAccountSummary') {

@@ -1,17 +1,23 @@
 import { noteServerTime, serverNow } from './serverClock';
 
 const HOUR = 3_600_000;
+const START = Date.parse('2027-01-05T12:00:00Z');
+const DATE_HEADER = new Date(START).toUTCString();
 
 afterEach(() => jest.useRealTimers());
 
 test('a phone that was ahead is judged by its own clock again once that is set right', () => {
-  const start = Date.parse('2027-01-05T12:00:00Z');
-  jest.useFakeTimers({ now: start + 9 * HOUR });
-  noteServerTime(new Date(start).toUTCString());
-  expect(serverNow()).toBe(start);
+  jest.useFakeTimers({ now: START + 48 * HOUR });
+  noteServerTime(DATE_HEADER, Date.now());
+  expect(serverNow()).toBe(START);
 
-  jest.setSystemTime(start);
-  expect(serverNow()).toBe(start);
-  jest.setSystemTime(start + 24 * HOUR);
-  expect(serverNow()).toBe(start + 24 * HOUR);
+  // The app slept meanwhile.
+  jest.setSystemTime(START + 25 * HOUR);
+  expect(serverNow()).toBe(START + 25 * HOUR);
+});
+
+test('a phone that slept before it read the answer is not ahead', () => {
+  jest.useFakeTimers({ now: START + 8 * HOUR });
+  noteServerTime(DATE_HEADER, START);
+  expect(serverNow()).toBe(START + 8 * HOUR);
 });

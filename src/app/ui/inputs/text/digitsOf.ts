@@ -2,7 +2,9 @@ const OTHER_DIGITS = '٠١٢٣٤٥٦٧٨٩۰۱۲۳۴۵۶۷۸۹०१२३४५
 
 /** An iPhone's number pad has the digits of the keyboard's language: Arabic's, Persian's or Hindi's. */
 export function withLatinDigits(text: string) {
-  return text.replace(/[٠-٩۰-۹०-९]/g, (digit) => String(OTHER_DIGITS.indexOf(digit) % 10));
+  return text.replace(/[\u0660-\u0669\u06F0-\u06F9\u0966-\u096F]/g, (digit) =>
+    String(OTHER_DIGITS.indexOf(digit) % 10),
+  );
 }
 
 export function digitsOf(text: string) {
