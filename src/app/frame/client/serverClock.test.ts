@@ -16,8 +16,11 @@ test('a phone that was ahead is judged by its own clock again once that is set r
   expect(serverNow()).toBe(START + 25 * HOUR);
 });
 
-test('a phone that slept before it read the answer is not ahead', () => {
-  jest.useFakeTimers({ now: START + 8 * HOUR });
-  noteServerTime(DATE_HEADER, START);
-  expect(serverNow()).toBe(START + 8 * HOUR);
+test.each([
+  ['has slept', 0, 8],
+  ['was set right', 48, 0],
+])('a phone that %s since it asked is not ahead', (_, hoursWhenAsked, hoursNow) => {
+  jest.useFakeTimers({ now: START + hoursNow * HOUR });
+  noteServerTime(DATE_HEADER, START + hoursWhenAsked * HOUR);
+  expect(serverNow()).toBe(Date.now());
 });
