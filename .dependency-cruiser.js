@@ -1,5 +1,19 @@
-const FEATURES =
-  'sign-in|identity|bank-accounts|money-movement|investing|profile|onboarding|dashboard';
+/** The folders of src/app, lowest first: each may import only those before it. */
+const LAYERS = [
+  'vocabulary',
+  'api',
+  'ui',
+  'frame',
+  'sign-in',
+  'identity',
+  'bank-accounts',
+  'money-movement',
+  'investing',
+  'profile',
+  'onboarding',
+  'dashboard',
+  'root',
+];
 const TESTS = '\\.test\\.tsx?$|^src/testing/';
 const VENDORS_AND_DEVICE = [
   '@datadog/',
@@ -15,12 +29,13 @@ const VENDORS_AND_DEVICE = [
 ].join('|');
 
 const forbid = (name, from, to) => ({ name, severity: 'error', from, to });
-const layer = (name, above) =>
+const layerRules = LAYERS.slice(0, -1).map((name, index) =>
   forbid(
-    `${name.replace(/\W+/g, '-')}-imports-only-lower-layers`,
-    { path: `^src/app/(${name})/`, pathNot: TESTS },
-    { path: `^src/app/(${above})/` },
-  );
+    `${name}-imports-only-lower-layers`,
+    { path: `^src/app/${name}/`, pathNot: TESTS },
+    { path: `^src/app/(${LAYERS.slice(index + 1).join('|')})/` },
+  ),
+);
 
 module.exports = {
   forbidden: [
@@ -28,15 +43,12 @@ module.exports = {
     // SEON's SDK is an optional install.
     forbid('no-unresolved', {}, { couldNotResolve: true, pathNot: '^@seontechnologies' }),
 
+    ...layerRules,
     forbid(
-      'features-do-not-import-root',
-      { path: `^src/app/(${FEATURES})/`, pathNot: TESTS },
-      { path: '^src/app/root/' },
+      'ui-does-not-import-api',
+      { path: '^src/app/ui/', pathNot: TESTS },
+      { path: '^src/app/api/' },
     ),
-    layer('frame', `root|${FEATURES}`),
-    layer('ui', `root|${FEATURES}|frame|api`),
-    layer('api', `root|${FEATURES}|frame|ui`),
-    layer('vocabulary', `root|${FEATURES}|frame|ui|api`),
     forbid('platform-does-not-import-app', { path: '^src/platform/' }, { path: '^src/app/' }),
 
     forbid(

@@ -4,8 +4,9 @@ const preset = require('jest-expo/jest-preset');
 process.env.TZ = 'America/Los_Angeles';
 
 const [babel, babelOptions] = preset.transform['\\.[jt]sx?$'];
+const caller = { ...babelOptions.caller, supportsReactCompiler: true };
 // Jest runs CommonJS, so the `import()` behind each lazy screen has to become a `require`.
-const transformer = [babel, { ...babelOptions, plugins: ['dynamic-import-node'] }];
+const transformer = [babel, { ...babelOptions, caller, plugins: ['dynamic-import-node'] }];
 
 const shippedAsModules = [
   'react-native',

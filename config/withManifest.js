@@ -1,6 +1,7 @@
 const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
-const { addMetaDataItemToMainApplication, getMainApplicationOrThrow } = AndroidConfig.Manifest;
+const { addMetaDataItemToMainApplication, getMainActivityOrThrow, getMainApplicationOrThrow } =
+  AndroidConfig.Manifest;
 
 module.exports = (config) =>
   withAndroidManifest(config, (mod) => {
@@ -16,5 +17,7 @@ module.exports = (config) =>
     // to. It stops listening once the app targets API level 37.
     const name = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';
     application.property = [{ $: { 'android:name': name, 'android:value': 'true' } }];
+    // Otherwise Android starts the app afresh when a keyboard is connected, and what was typed is lost.
+    getMainActivityOrThrow(mod.modResults).$['android:configChanges'] += '|navigation';
     return mod;
   });

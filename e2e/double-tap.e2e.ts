@@ -299,7 +299,7 @@ test('the number pad, a tap elsewhere and the keyboard do not wait', async ({ ap
   await tap(page, chip, now - 200);
   await tap(page, five, now - 100);
   await tap(page, five, now);
-  await expect(amount).toHaveAccessibleName('$20,055');
+  await expect(amount).toHaveAccessibleName('$55');
 
   await preset(app, '$200').press('Enter');
   await app.button('Move Money').press('Enter');

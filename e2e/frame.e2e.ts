@@ -27,6 +27,8 @@ test.describe('the end of a session', () => {
   test('an expired token signs out', async ({ app, page }) => {
     await page.clock.install();
     await app.start({ as: 'seasoned', stored });
+    // The answer to a request that leaves after the jump would show that the clock is ahead.
+    await page.waitForLoadState('networkidle');
     await page.clock.setSystemTime(Date.now() + 365 * 24 * 3_600_000);
     await expectNothingInherited(app);
   });

@@ -141,3 +141,21 @@ test('places no order until the consent is given and the backend has taken it', 
   expect(backend.requestsTo(ORDER)).toHaveLength(1);
   expect(backend.requestsTo('RecordUiInteraction')).toHaveLength(1);
 });
+
+test('what is typed replaces the first amount that was proposed or picked', async ({
+  app,
+  page,
+}) => {
+  const screen = 'OnboardingInvestmentAmount';
+  await app.start({ as: 'onboarding', screen: 'OnboardingFlow', params: { screen } });
+  const amount = page.getByTestId('currencyInput');
+  await expect(amount).toBeFocused();
+  await amount.click();
+  await page.keyboard.type('50000');
+  await expect(amount).toHaveValue('50000');
+
+  await page.getByRole('radio', { name: '$2,500', exact: true }).click();
+  await amount.click();
+  await page.keyboard.type('70000');
+  await expect(amount).toHaveValue('70000');
+});

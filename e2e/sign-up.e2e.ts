@@ -98,8 +98,9 @@ test('with the preview and phone flags on: projection, phone, code and account',
   await app.button(/^Try the investing calculator/).click();
 
   await app.button('Enter Custom Amount').click();
-  await expect(field(app, 'currency')).toBeFocused();
-  await page.keyboard.type('10000');
+  // The first digits are typed before the sheet is there.
+  await page.keyboard.type('10000', { delay: 150 });
+  await expect(field(app, 'currency')).toHaveValue('10000');
   await expect(app.text('Minimum first transfer amount is $250')).toBeVisible();
   await app.button('Submit').click();
   await app.button('Cancel').click();

@@ -62,6 +62,20 @@ test('reading about recurring transfers leads back to the form as it was', async
   await expect(shown(app, 'recurringFrequencyDropdown')).toContainText('Biweekly');
 });
 
+test("the browser's Back closes an open list, and then leaves the form", async ({ app, page }) => {
+  await app.start({ as: 'funded', screen: 'TransferOptions' });
+  await shown(app, 'recurringTransferButton').click();
+  await shown(app, 'recurringFrequencyDropdown').click();
+  const choice = page.getByRole('radio', { name: 'Weekly', exact: true });
+  await expect(choice).toBeVisible();
+
+  await page.goBack();
+  await expect(choice).toBeHidden();
+  await app.expectRoute('RecurringTransfers');
+  await page.goBack();
+  await app.expectRoute('TransferOptions');
+});
+
 test('the amount-first road makes a weekly schedule, under the rules for schedules', async ({
   app,
   backend,
@@ -88,7 +102,17 @@ test('the amount-first road makes a weekly schedule, under the rules for schedul
   ]);
 });
 
-test('a swipe edits a recurring transfer and cancels a recurring investment', async ({
+test('the calendar keeps its buttons in half a split screen', async ({ app, page }) => {
+  await app.start({ as: 'funded', screen: 'TransferOptions' });
+  await shown(app, 'recurringTransferButton').click();
+  await pick(app, 'recurringFrequencyDropdown', 'Monthly');
+
+  await page.setViewportSize({ width: 411, height: 400 });
+  await page.getByLabel(/^Next Transfer On/).click();
+  await expect(app.button('Save')).toBeInViewport({ ratio: 1 });
+});
+
+test('a press edits a recurring transfer, and a swipe cancels a recurring investment', async ({
   app,
   backend,
 }) => {
@@ -108,7 +132,9 @@ test('a swipe edits a recurring transfer and cancels a recurring investment', as
   expect(investment?.removedAt).not.toBeNull();
   await expect(app.text('Recurring Transfers & Investments (2)')).toBeVisible();
 
-  await swipeTo(app, shown(app, 'recurringInvestment0'), 'Edit');
+  const transferRow = shown(app, 'recurringInvestment0');
+  await transferRow.click();
+  await transferRow.getByRole('button', { name: 'Edit' }).click();
   await expect(shown(app, 'moveFundsScreen')).toContainText('$400.00');
   await expect(app.page.getByTestId('screenBusy')).toHaveCount(0);
   await shown(app, 'currencyInput').fill('55000');

@@ -133,6 +133,11 @@ const RULES: Rule[] = [
     has: [/RESTRICTED_RESIZABILITY" android:value="true"/],
   },
   {
+    that: 'a keyboard that is connected does not start the app afresh',
+    file: MANIFEST,
+    has: [/configChanges="[^"]*\|navigation"/],
+  },
+  {
     that: 'Android does not mirror the app for Arabic or Hebrew',
     file: MANIFEST,
     has: [/android:supportsRtl="false"/, /tools:replace="[^"]*android:supportsRtl/],

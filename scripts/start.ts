@@ -30,6 +30,14 @@ const isAppUp = () =>
     () => false,
   );
 
+/** Has Metro build the app, so that nobody waits at a blank page. False when it can't. */
+async function buildApp() {
+  console.log('Building the app. The first time takes a minute.');
+  const page = await fetch(APP_URL).then((response) => response.text());
+  const script = /<script src="([^"]+)"/.exec(page)?.[1] ?? '';
+  return fetch(new URL(script, APP_URL)).then((response) => response.ok);
+}
+
 function printWelcome() {
   const logins = Object.values(DEMO_LOGINS);
   const width = Math.max(...logins.map(({ email }) => email.length));
@@ -47,7 +55,8 @@ const devServer = spawn(
   ['node_modules/expo/bin/cli', 'start', '--web', '--localhost', '--port', String(APP_PORT)],
   {
     stdio: ['ignore', 'inherit', 'inherit'],
-    env: { ...process.env, EXPO_OFFLINE: '1', BROWSER: 'none' },
+    // One bundle. Metro takes seconds for each lazy screen that is opened for the first time.
+    env: { ...process.env, EXPO_OFFLINE: '1', BROWSER: 'none', EXPO_NO_METRO_LAZY: '1' },
   },
 );
 devServer.on('exit', (status) => process.exit(status ?? 0));
@@ -56,4 +65,5 @@ for (const signal of ['SIGINT', 'SIGTERM'] as const) {
 }
 
 while (!(await isAppUp())) await sleep(300);
-printWelcome();
+if (await buildApp().catch(() => false)) printWelcome();
+else if (!devServer.killed) console.error(`Once that is mended, open ${APP_URL}.`);

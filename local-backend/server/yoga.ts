@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
-import { type GraphQLObjectType, isObjectType } from 'graphql';
+import { type GraphQLError, type GraphQLObjectType, isObjectType } from 'graphql';
 import { createSchema, createYoga } from 'graphql-yoga';
 import { TOPICS } from '../resolvers/topics.ts';
 import type { Context } from '../resolvers/types.ts';
@@ -55,7 +55,7 @@ function wrapRootFields(type: GraphQLObjectType | null | undefined) {
       const isMutation = type?.name === 'Mutation';
       if (fault === 'nullPayload') return null;
       if (error && isMutation) return { errors: [error] };
-      if (error) throw new Error(error.detail);
+      if (error) refuse('BAD_REQUEST', error.detail);
       if (!resolver) throw new Error(`The local backend does not serve ${field.name}`);
       if (!isMutation) return resolver(root, args, context, info);
       try {
@@ -89,6 +89,13 @@ for (const type of Object.values(schema.getTypeMap())) {
 wrapRootFields(schema.getQueryType());
 wrapRootFields(schema.getMutationType());
 
+/** Prints what no resolver means to throw. The app shows only that there was an error. */
+function printMistake(error: unknown) {
+  const { originalError } = error as GraphQLError;
+  if (originalError && !(originalError instanceof Refusal)) console.error(originalError);
+  return error as GraphQLError;
+}
+
 /** It holds no state, so every backend of a process shares it. */
 export const yoga = createYoga<ServerContext>({
   schema,
@@ -96,5 +103,5 @@ export const yoga = createYoga<ServerContext>({
   graphiql: false,
   landingPage: false,
   logging: false,
-  maskedErrors: false,
+  maskedErrors: { maskError: printMistake },
 });

@@ -40,6 +40,9 @@ const follows = (tap: Tap, first: Tap, readyAt = -Infinity) =>
 
 let last: (Tap & { series?: string }) | undefined;
 
+// In the browser a script may fill in a form and press its button within milliseconds, and mean it.
+globalThis.document?.addEventListener('input', () => (last = undefined));
+
 /**
  * Notes a press, and tells whether it is the second tap of a double tap. By then the first may have
  * brought up another control, uncovered one or given this one a new meaning, so it must be ignored.

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { MultiAccountInvestorActivitySummaryDocument } from '@/app/api/generated/operations';
 import { selectionFields } from '@/app/frame/accounts/selectionFields';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
@@ -71,7 +71,8 @@ export function useTotalPortfolioValue() {
   }
 
   const startRound = useEffectEvent(reload);
-  useEffect(() => {
+  // Before the cards' requests, as a phone sends only a few at a time.
+  useLayoutEffect(() => {
     if (!isFocused) return;
     void startRound();
     // The user may be leaving to move money, between one of the round's answers and the next.

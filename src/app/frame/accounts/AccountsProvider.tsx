@@ -12,10 +12,10 @@ export function AccountsProvider({ children }: PropsWithChildren) {
   const { user, hasOtherAccounts, ...load } = useFetchAccounts();
   const fields = useAccountFields(user, drafts.selectedAccountId, hasOtherAccounts);
   useServiceRegistration(fields);
-  useLoginContact(fields);
+  const { ownsLoginContact } = useLoginContact(fields);
 
   return (
-    <AccountsContext value={{ ...drafts, ...fields, ...load, displayId }}>
+    <AccountsContext value={{ ...drafts, ...fields, ...load, ownsLoginContact, displayId }}>
       {children}
     </AccountsContext>
   );

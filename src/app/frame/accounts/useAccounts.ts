@@ -8,6 +8,8 @@ import type { useDoubt } from './useDoubt';
 interface AccountsContextValue
   extends AccountFields, ReturnType<typeof useAccountDrafts>, ReturnType<typeof useDoubt> {
   displayId: typeof displayId;
+  /** The saved log-in contact, and with it the phone's biometric key, is this user's. */
+  ownsLoginContact: boolean;
   /** True for as long as there is no account to show, after a failure too: see `accountsError`. */
   loading: boolean;
   accountsError: string | null;

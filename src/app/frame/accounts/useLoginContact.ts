@@ -38,4 +38,6 @@ export function useLoginContact({ uuid, email, phoneNumberE164 }: AccountFields)
     controls,
     setSavedLoginContactInformation,
   ]);
+
+  return { ownsLoginContact: owner === uuid };
 }

@@ -6,6 +6,16 @@ const DATE_HEADER = new Date(START).toUTCString();
 
 afterEach(() => jest.useRealTimers());
 
+// First, while the module remembers no earlier time.
+test.each([
+  ['was set right', 48, 0],
+  ['has slept', 0, 8],
+])('a phone that %s since it asked is not ahead', (_, hoursWhenAsked, hoursNow) => {
+  jest.useFakeTimers({ now: START + hoursNow * HOUR });
+  noteServerTime(DATE_HEADER, START + hoursWhenAsked * HOUR);
+  expect(serverNow()).toBe(Date.now());
+});
+
 test('a phone that was ahead is judged by its own clock again once that is set right', () => {
   jest.useFakeTimers({ now: START + 48 * HOUR });
   noteServerTime(DATE_HEADER, Date.now());
@@ -14,13 +24,4 @@ test('a phone that was ahead is judged by its own clock again once that is set r
   // The app slept meanwhile.
   jest.setSystemTime(START + 25 * HOUR);
   expect(serverNow()).toBe(START + 25 * HOUR);
-});
-
-test.each([
-  ['has slept', 0, 8],
-  ['was set right', 48, 0],
-])('a phone that %s since it asked is not ahead', (_, hoursWhenAsked, hoursNow) => {
-  jest.useFakeTimers({ now: START + hoursNow * HOUR });
-  noteServerTime(DATE_HEADER, START + hoursWhenAsked * HOUR);
-  expect(serverNow()).toBe(Date.now());
 });

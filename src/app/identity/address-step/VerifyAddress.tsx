@@ -1,6 +1,5 @@
 import { useParseError } from '@/app/frame/errors/useParseError';
-import { useFlow } from '@/app/frame/flows/useFlow';
-import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useMoveOn } from '@/app/frame/flows/useMoveOn';
 import { FormDropdown } from '@/app/ui/forms/FormDropdown';
 import { FormTextInput } from '@/app/ui/forms/FormTextInput';
 import { useFieldOrder } from '@/app/ui/forms/useFieldOrder';
@@ -20,8 +19,7 @@ const NARROW = { width: '60%' } as const;
 
 export function VerifyAddress() {
   const { isBusiness, updateKYCInfo } = useKYC();
-  const { canGoToNextStep, goToNextStep } = useFlow();
-  const navigation = useAppNavigation();
+  const moveOn = useMoveOn();
   const { parseAndLogError } = useParseError();
   const { submitKycForm, submitting } = useSubmitKycForm(
     CustomerCategory.Individual,
@@ -32,18 +30,17 @@ export function VerifyAddress() {
   const { control, handleSubmit, getValues, setFocus } = useAddressForm();
   const { inOrder, toolbarArrows } = useFieldOrder(FIELDS, setFocus);
 
-  function moveOn(values: AddressForm) {
+  function submit(values: AddressForm) {
     updateKYCInfo(values);
-    if (!isBusiness) void submitKycForm(values);
-    else if (canGoToNextStep) goToNextStep();
-    else navigation.navigate(Navigation.VerifyBusiness);
+    if (isBusiness) moveOn(Navigation.VerifyBusiness);
+    else void submitKycForm(values);
   }
 
   return (
     <InformationStep
       screen={Navigation.VerifyAddress}
       submitTitle={isBusiness ? strings.BUTTON.CONTINUE : VERIFY_ACCOUNT.SUBMIT_BUTTON}
-      onSubmit={() => handleSubmit(moveOn)()}
+      onSubmit={() => handleSubmit(submit)()}
       submitting={submitting}
       onBack={() => updateKYCInfo(getValues())}
       toolbarArrows={toolbarArrows}

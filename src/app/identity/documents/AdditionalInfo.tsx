@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { useFlow } from '@/app/frame/flows/useFlow';
-import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useMoveOn } from '@/app/frame/flows/useMoveOn';
 import { useAuth } from '@/app/frame/session/useAuth';
 import { Notification } from '@/app/ui/banners/Notification';
 import { AppButton } from '@/app/ui/buttons/AppButton';
@@ -22,8 +21,7 @@ const { DriversLicense, Passport, StateIDCard } = ImageTypeRadioButton;
 /** Asks which kind of identity document the investor will show. */
 export function AdditionalInfo() {
   const { hasDocumentError, updateKYCInfo } = useKYC();
-  const { canGoToNextStep, goToNextStep } = useFlow();
-  const navigation = useAppNavigation();
+  const moveOn = useMoveOn();
   const { signOut } = useAuth();
   const { colors } = useTheme();
   const layoutRef = useScrollToTopOnFocus();
@@ -32,8 +30,7 @@ export function AdditionalInfo() {
 
   function select() {
     updateKYCInfo({ imageType });
-    if (canGoToNextStep) goToNextStep();
-    else navigation.navigate(Navigation.UploadImage);
+    moveOn(Navigation.UploadImage);
   }
 
   return (

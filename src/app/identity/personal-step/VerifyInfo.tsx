@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { useFlow } from '@/app/frame/flows/useFlow';
-import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
+import { useMoveOn } from '@/app/frame/flows/useMoveOn';
 import { Notification } from '@/app/ui/banners/Notification';
 import { FormTextInput } from '@/app/ui/forms/FormTextInput';
 import { useFieldOrder } from '@/app/ui/forms/useFieldOrder';
@@ -31,18 +30,16 @@ const FIELDS = [
 
 export function VerifyInfo() {
   const { customerNeedsMoreInformation, updateKYCInfo } = useKYC();
-  const { canGoToNextStep, goToNextStep } = useFlow();
-  const navigation = useAppNavigation();
+  const moveOn = useMoveOn();
   const layoutRef = useScrollToTopOnFocus();
   const { control, handleSubmit, setFocus } = usePersonalForm();
   const { inOrder, toolbarArrows } = useFieldOrder(FIELDS, setFocus);
   const [isSsnShown, setIsSsnShown] = useState(false);
   useKycEvent(AnalyticsEvent.KYCStarted);
 
-  function moveOn(values: PersonalForm) {
+  function submit(values: PersonalForm) {
     updateKYCInfo(values);
-    if (canGoToNextStep) goToNextStep();
-    else navigation.navigate(Navigation.VerifyAddress);
+    moveOn(Navigation.VerifyAddress);
   }
 
   const ssnField = inOrder(KYCKeys.SSN);
@@ -52,7 +49,7 @@ export function VerifyInfo() {
       ref={layoutRef}
       screen={Navigation.VerifyInfo}
       submitTitle={strings.BUTTON.CONTINUE}
-      onSubmit={() => handleSubmit(moveOn)()}
+      onSubmit={() => handleSubmit(submit)()}
       toolbarArrows={toolbarArrows}
     >
       {customerNeedsMoreInformation && (

@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { expectRoute, renderApp } from '@/testing/renderApp';
+import { expectRoute, pressBackKey, renderApp } from '@/testing/renderApp';
 import { findButton, swipeRow, untilLoaded } from '@/testing/screenQueries';
 
 async function formHasLoaded() {
@@ -29,6 +29,17 @@ test('a frequency does not outlive its bank source, so a withdrawal makes no sta
   expect(transfers.at(-1)).toMatchObject({ direction: 'out', amountCents: 10_000 });
 });
 
+test('a digit begins a new amount after a return to the number pad', async () => {
+  const { user } = await renderApp({ as: 'funded', screen: 'MoveFundsFlow' });
+  await user.press(await findButton('7'));
+  await user.press(await findButton('Move Money'));
+  await formHasLoaded();
+  await pressBackKey();
+
+  await user.press(await findButton('9'));
+  expect(screen.getByTestId('numberPadAmount')).toHaveTextContent('$9');
+});
+
 test('nothing keeps a schedule from being cancelled: no amount, no allowance, no broken bank', async () => {
   const { user, backend } = await renderApp({
     as: 'seasoned',
@@ -46,7 +57,7 @@ test('nothing keeps a schedule from being cancelled: no amount, no allowance, no
   });
   await swipeRow('recurringInvestment0', 'Edit');
   await formHasLoaded();
-  expect(screen.getByTestId('currencyInput')).toHaveDisplayValue('900000');
+  expect(screen.getByText('$9,000.00')).toBeOnTheScreen();
 
   await fireEvent.changeText(screen.getByTestId('currencyInput'), '5');
   await user.press(await findButton('Cancel Recurring Transfer'));

@@ -21,6 +21,7 @@ export function useScheduleReads(params: RecurringTransfersParams) {
       { ...bank, loading: bank.loading && !bank.account },
       { ...list, loading: list.isFirstLoad },
     ),
+    /** The selected account's, which need not be the account that the schedule pays into. */
     bank,
     schedules,
     // The row that was swiped may have been on the screen since before the schedule last ran.

@@ -77,6 +77,7 @@ export function SignUpContactInformation() {
           autoFocus
           returnKeyType="next"
           submitBehavior="submit"
+          onSubmitEditing={() => handleSubmit(submitContact)()}
           error={isRefused ? CREATE_ACCOUNT.INVALID_EMAIL : undefined}
           onChangeText={changeEmail}
         />

@@ -30,6 +30,7 @@ export function SignUpProjectionChooseAmount() {
     ApiConfigurations.AUTO_INVESTOR_MINIMUM_FIRST_TRANSFER_AMOUNT_DOLLARS,
   );
   const [enteredCents, setEnteredCents] = useState<number>();
+  const [isTyped, setIsTyped] = useState(false);
   const sheet = useRef<SheetHandle>(null);
   const keyboardField = useRef<TextInputInstance>(null);
   const sheetTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -45,9 +46,15 @@ export function SignUpProjectionChooseAmount() {
 
   // The keyboard goes first, so that the sheet opens above it in one movement.
   function openSheet() {
+    setIsTyped(false);
     keyboardField.current?.focus();
     clearTimeout(sheetTimer.current);
     sheetTimer.current = setTimeout(() => sheet.current?.expand(), KEYBOARD_RISE_MS);
+  }
+
+  function typeAmount(cents: number) {
+    setIsTyped(true);
+    setEnteredCents(cents);
   }
 
   function submit(cents: number) {
@@ -76,8 +83,8 @@ export function SignUpProjectionChooseAmount() {
           <HiddenField
             ref={keyboardField}
             // On a slow phone people type before the sheet's own field is there.
-            value={amountCents > 0 ? String(amountCents) : ''}
-            onChangeText={(text) => setEnteredCents((cents) => readTypedCents(text) ?? cents)}
+            value={isTyped && amountCents > 0 ? String(amountCents) : ''}
+            onChangeText={(text) => typeAmount(readTypedCents(text) ?? amountCents)}
             tabIndex={-1}
           />
         </View>
@@ -103,7 +110,8 @@ export function SignUpProjectionChooseAmount() {
         ref={sheet}
         amountCents={amountCents}
         error={error}
-        onAmountCentsChange={setEnteredCents}
+        isTyped={isTyped}
+        onAmountCentsChange={typeAmount}
         onSubmit={() => submit(amountCents)}
         toolbarButton={
           <ToolbarButton

@@ -41,7 +41,7 @@ export function AppNavigationContainer({ children }: { children: ReactNode }) {
       open: (name, params) => navigationRef.dispatch(navigateAction(name, params)),
       currentRoute: currentRouteName,
       rootState: () => navigationRef.getRootState(),
-      goBack: rootNavigation.goBack,
+      goBack: () => rootNavigation.canGoBack() && rootNavigation.goBack(),
     });
   }, []);
 

@@ -46,7 +46,7 @@ export function useProvideBiometrics(): BiometricsContextValue {
   );
 
   async function registerNewKeys(salt: string, token?: string) {
-    await keys.deleteKeys();
+    await disableBiometrics();
     const publicKey = await biometrics.createKeys();
     const { success, nonce, signature } = await promptAuthentication(PromptMessage.SetUp, salt);
     if (!success) throw new Error('The biometric prompt was not passed');

@@ -73,6 +73,7 @@ export function ForgotPassword() {
         autoCorrect={false}
         keyboardType="email-address"
         returnKeyType="next"
+        onSubmitEditing={() => handleSubmit(requestPasswordReset)()}
       />
     </ScreenLayout>
   );

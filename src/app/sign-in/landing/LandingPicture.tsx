@@ -11,7 +11,7 @@ export function LandingPicture() {
     <View>
       <Image aria-hidden source={graph} resizeMode="contain" style={{ width: '100%', height }} />
       {settings.ENV !== 'deploy' && (
-        <CustomText unmask large textCenter containerStyle={styles.label}>
+        <CustomText unmask large textCenter color="#FFFFFF" containerStyle={styles.label}>
           {settings.ENV === 'adhoc' ? 'LD staging env' : 'LD test env'}
         </CustomText>
       )}
@@ -24,9 +24,9 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 26,
     alignSelf: 'center',
-    paddingHorizontal: 12,
-    paddingVertical: 2,
+    paddingHorizontal: 16,
+    paddingVertical: 4,
     borderRadius: 16,
-    backgroundColor: '#FFFFFFE6',
+    backgroundColor: '#042341',
   },
 });

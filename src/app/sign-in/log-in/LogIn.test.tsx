@@ -30,22 +30,20 @@ test.each([
   {
     fault: { payloadError: { code: 'MFA_REQUIRED', detail: 'But no attempt came with it' } },
     text: 'Authentication error',
-    savedContact: email,
   },
   {
     fault: { payloadError: { code: 'RECAPTCHA_AUTHENTICATION_FAILED', detail: 'A robot' } },
     text: strings.RESULTS.RECAPTCHA_LOGIN_ERROR,
-    savedContact: email,
   },
-  { fault: 'nullPayload', text: 'an unknown error occurred', savedContact: null },
-] as const)('the answer $fault signs nobody in', async ({ fault, text, savedContact }) => {
+  { fault: 'nullPayload', text: 'an unknown error occurred' },
+] as const)('the answer $fault signs nobody in', async ({ fault, text }) => {
   const { backend, user } = await renderApp({ screen: Navigation.LogIn, stored });
   backend.fail('IssueUserJwt', fault);
 
   await sendPassword(user);
 
   expect(await screen.findByText(text, { exact: false })).toBeOnTheScreen();
-  expect(await keyValueStore.get('savedLoginEmail')).toBe(savedContact);
+  expect(await keyValueStore.get('savedLoginEmail')).toBe(email);
   expect(await secureStore.get('userJwtKey')).toBeNull();
 });
 
@@ -104,6 +102,17 @@ test('a key that the backend does not know switches biometric log-in off', async
   ).toBeOnTheScreen();
   expect(await enableSwitch()).not.toBeChecked();
   expect(await biometrics.hasKeys()).toBe(false);
+});
+
+test('a log-in by Face ID that gets no answer can be tried again', async () => {
+  const { backend, user } = await openWithKeys();
+  backend.fail('IssueUserJwt', 'dropped');
+
+  await user.press(await findButton('Use Face ID'));
+  await user.press(await findButton('Recognised'));
+
+  expect(await screen.findByText('Network request failed')).toBeOnTheScreen();
+  expect(await findButton('Use Face ID')).toBeOnTheScreen();
 });
 
 test('typing another contact deletes the keys', async () => {

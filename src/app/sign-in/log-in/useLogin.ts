@@ -120,9 +120,9 @@ export function useLogin({ email, screen, onError }: LoginOptions) {
 
     async function answerFailure(thrown: unknown) {
       const failure = failureOf(thrown);
-      const wasAnswered = failure.kind === 'refused';
-      await auth.setSavedLoginContactInformation(wasAnswered ? contactInformation : null);
-      if (!wasAnswered) throw failure;
+      // Without an answer the saved contact stays: the phone's biometric key is good only with it.
+      if (failure.kind !== 'refused') throw failure;
+      await auth.setSavedLoginContactInformation(contactInformation);
       return answerRefusal(failure);
     }
 

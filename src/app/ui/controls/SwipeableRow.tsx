@@ -25,7 +25,7 @@ export interface SwipeAction {
 interface SwipeableRowProps {
   /** Revealed at the right, in this order, by a swipe to the left. */
   actions: readonly SwipeAction[];
-  /** A press on the row's face, which must hold no control of its own. */
+  /** A press on the row's face, which must hold no control of its own. By default it reveals the actions. */
   onPress?: () => void;
   /** For a press that opens and closes a section. */
   'aria-expanded'?: boolean;
@@ -77,13 +77,17 @@ export function SwipeableRow({
       >
         <Pressable
           role={onPress ? 'button' : 'group'}
+          // The Tab key reaches the actions, which come before the face, and reveals them.
+          tabIndex={onPress ? 0 : -1}
           aria-expanded={isExpanded}
           accessibilityActions={actions.map(({ title }) => ({ name: title, label: title }))}
           onAccessibilityAction={({ nativeEvent }) =>
             run(actions.find(({ title }) => title === nativeEvent.actionName))
           }
           onPress={() => {
-            if (!isSwiped.current) onPress?.();
+            if (isSwiped.current) return;
+            if (onPress) onPress();
+            else rowRef.current?.openRight();
           }}
         >
           {children}

@@ -1,14 +1,20 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { Footer } from './Footer';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
+/** The least room over a keyboard in which a field fits between the header and both rows of buttons. */
+const ROOM_FOR_BOTH = 300;
+
 export interface ScreenBottomProps {
   /** Fixed under the body, with the standard side inset. It rises with the keyboard. */
   pinnedBottomComponent?: ReactNode;
-  /** Keeps the pinned area in view beside the keyboard's `toolbarButton`, which else replaces it. */
+  /**
+   * Keeps the pinned area in view beside the keyboard's `toolbarButton`, which else replaces it. It gives
+   * way in a window too low for both.
+   */
   lockBottomButton?: boolean;
   /** A `ToolbarButton`, shown above the keyboard. */
   toolbarButton?: ReactNode;
@@ -30,10 +36,13 @@ export function ScreenBottom({
 }: ScreenBottomProps) {
   const styles = useStyles();
   const insets = useSafeAreaInsets();
-  const isKeyboardUp = useKeyboardHeight().keyboardHeight > 0;
+  const { height } = useWindowDimensions();
+  const { keyboardHeight } = useKeyboardHeight();
+  const isKeyboardUp = keyboardHeight > 0;
+  const locksPinned = lockBottomButton && height - keyboardHeight >= ROOM_FOR_BOTH;
 
   const showsToolbar = isKeyboardUp && (Boolean(toolbarButton) || Boolean(toolbarArrows));
-  const hidesPinned = isKeyboardUp && Boolean(toolbarButton) && !lockBottomButton;
+  const hidesPinned = isKeyboardUp && Boolean(toolbarButton) && !locksPinned;
   const hasPages = paginationIndex !== undefined && paginationCount !== undefined;
   const touchesEdge = !isKeyboardUp && (Boolean(pinnedBottomComponent) || hasPages);
 

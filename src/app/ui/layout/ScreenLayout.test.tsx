@@ -8,8 +8,8 @@ import { Block } from './Block';
 import { ScreenLayout } from './ScreenLayout';
 
 const button = (name: string) => screen.queryByRole('button', { name });
-const showKeyboard = () =>
-  act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 500 } }));
+const showKeyboard = (screenY = 500) =>
+  act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY } }));
 const hideKeyboard = () => act(() => DeviceEventEmitter.emit('keyboardDidHide', {}));
 
 afterEach(hideKeyboard);
@@ -55,6 +55,22 @@ test('the toolbar button replaces the pinned one while the keyboard is up', asyn
   await hideKeyboard();
   expect(button('Toolbar')).toBeNull();
   expect(button('Pinned')).toBeOnTheScreen();
+});
+
+test('a locked button too gives way where there is no room for both', async () => {
+  await renderUi(
+    <ScreenLayout
+      lockBottomButton
+      pinnedBottomComponent={<AppButton title="Pinned" />}
+      toolbarButton={<ToolbarButton title="Toolbar" onPress={jest.fn()} />}
+    />,
+  );
+  await showKeyboard();
+  expect(button('Pinned')).toBeOnTheScreen();
+
+  await showKeyboard(200);
+  expect(button('Pinned')).toBeNull();
+  expect(button('Toolbar')).toBeOnTheScreen();
 });
 
 test('a screen makes room for a keyboard that was up before it appeared', async () => {

@@ -57,6 +57,8 @@ export const profile = {
     REFER_A_FRIEND_SETTINGS_LABEL: 'Refer a Friend',
     REWARDS_EARNED_SETTINGS_LABEL: 'Rewards Earned',
     REWARDS_SETTINGS_LABEL: 'Rewards Settings',
+    INVESTMENT_ACCOUNT_SETTINGS: 'Investment Account Settings',
+    INVESTMENT_ACCOUNT_SETTINGS_LABEL: 'Auto-Investor Account Settings',
     TAX_CENTER: 'Tax Center',
     TAX_DOCUMENTS_SETTINGS_LABEL: 'Tax Documents',
     TAX_INFORMATION_SETTINGS_LABEL: 'Tax Information',

@@ -16,7 +16,7 @@ interface Change {
 
 /** The switch and the cash target. Both follow the loaded configuration until the user changes them. */
 export function useAutoInvestorSettings() {
-  const { account, autoInvestorAccountId, loading: areAccountsLoading } = useAccounts();
+  const { autoInvestorAccount, autoInvestorAccountId, loading: areAccountsLoading } = useAccounts();
   const navigation = useAppNavigation();
   const { getBooleanFeatureFlag } = useFeatureFlag();
   const { sendAffiliateEvent } = useAffiliateEvent();
@@ -31,7 +31,7 @@ export function useAutoInvestorSettings() {
   const savedCents = loaded?.cashTarget ?? 0;
   const amountCents = typedCents ?? savedCents;
   const isLocked =
-    account?.numberOfInvestments === 0 &&
+    autoInvestorAccount?.numberOfInvestments === 0 &&
     getBooleanFeatureFlag(DarkFlag.IsAQ3SettingsBeforeFirstRunDisabled);
 
   async function send(secureId: string, change: Change) {

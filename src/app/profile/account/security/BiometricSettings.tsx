@@ -1,3 +1,4 @@
+import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { mayBeIgnored } from '@/app/frame/requests/mayBeIgnored';
 import { useAuth } from '@/app/frame/session/useAuth';
 import { useBiometrics } from '@/app/sign-in/biometrics/useBiometrics';
@@ -14,6 +15,7 @@ const { SECURITY } = strings;
 export function BiometricSettings({ email }: { email?: string | null }) {
   const { savedLoginContactInformation, setSavedLoginContactInformation, isAssumingIdentity } =
     useAuth();
+  const { ownsLoginContact } = useAccounts();
   const {
     availableBiometryType,
     deviceBiometryType,
@@ -21,6 +23,9 @@ export function BiometricSettings({ email }: { email?: string | null }) {
     disableBiometrics,
     registerSignatureAuthenticationKey,
   } = useBiometrics();
+
+  // After a sign-up on somebody's phone, its key still opens the owner's account.
+  const isActive = isBiometricsEnabled && ownsLoginContact;
 
   function enableBiometrics() {
     const contact = email ?? savedLoginContactInformation ?? '';
@@ -38,15 +43,15 @@ export function BiometricSettings({ email }: { email?: string | null }) {
         <Block divider my3 />
         <CustomText unmask bold mb1>
           {`${availableBiometryType}  |  `}
-          <ActiveState isActive={isBiometricsEnabled} />
+          <ActiveState isActive={isActive} />
         </CustomText>
         <CustomText unmask light mb1>
           {formatString(SECURITY.BIOMETRIC_COPY, availableBiometryType)}
         </CustomText>
         <SettingButton
           testID="biometricButton"
-          title={isBiometricsEnabled ? SECURITY.TURN_OFF : SECURITY.TURN_ON}
-          onPress={isBiometricsEnabled ? disableBiometrics : enableBiometrics}
+          title={isActive ? SECURITY.TURN_OFF : SECURITY.TURN_ON}
+          onPress={isActive ? disableBiometrics : enableBiometrics}
         />
       </>
     );

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Navigation } from '@/app/vocabulary';
+import { biometrics } from '@/platform/biometrics';
 import { keyValueStore } from '@/platform/key-value-store';
 import { secureStore } from '@/platform/secure-store';
 import { expectRoute, renderApp } from '@/testing/renderApp';
@@ -82,14 +83,21 @@ test('the old state is not shown beside the news that MFA is off', async () => {
 });
 
 test('biometrics belong to whoever turned them on last, before the backend has answered', async () => {
+  await biometrics.createKeys();
   const { user, backend } = await open({
     as: 'funded',
-    stored: { savedLoginEmail: 'partner@example.com', savedLoginOwner: 'partner' },
+    stored: {
+      isBiometricsEnabled: 'true',
+      savedLoginEmail: 'partner@example.com',
+      savedLoginOwner: 'partner',
+    },
   });
   backend.hold('RegisterSignatureAuthenticationKey');
 
   await user.press(screen.getByTestId('biometricButton'));
-  await user.press(await screen.findByText('Recognised'));
+  const recognised = await screen.findByText('Recognised');
+  expect(await keyValueStore.get('isBiometricsEnabled')).toBe('false');
+  await user.press(recognised);
   await waitFor(() =>
     expect(backend.requestsTo('RegisterSignatureAuthenticationKey')).toHaveLength(1),
   );

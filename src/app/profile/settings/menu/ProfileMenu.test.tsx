@@ -39,3 +39,14 @@ test('Help Center opens the support chat', async () => {
 
   expect(standIns.callsTo('supportChat.present')).toHaveLength(1);
 });
+
+test('automatic investing can be switched off from here', async () => {
+  const { backend, user } = await renderApp({ as: 'autoOnly', screen: Navigation.TabProfileMenu });
+
+  await user.press(await row('Auto-Investor Account Settings'));
+  await user.press(await screen.findByRole('switch', { name: 'Auto Invest', checked: true }));
+
+  await waitFor(() =>
+    expect(backend.investor('autoOnly').accounts[0]?.autoInvestorAccountConfig?.paused).toBe(true),
+  );
+});

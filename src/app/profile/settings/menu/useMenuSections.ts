@@ -30,7 +30,7 @@ const { SETTINGS } = strings;
 
 export function useMenuSections(): { heading: string; rows: SettingsRow[] }[] {
   const { navigate } = useAppNavigation();
-  const { kycState } = useAccounts();
+  const { kycState, autoInvestorAccountId } = useAccounts();
   const { taxPayer } = useTaxInformation();
   const { sendAffiliateEvent } = useAffiliateEvent();
   const signOut = useSignOut();
@@ -68,6 +68,16 @@ export function useMenuSections(): { heading: string; rows: SettingsRow[] }[] {
       icon: LegalNoticeIcon,
       label: SETTINGS.LEGAL_NOTICE,
       onPress: () => navigate(Navigation.LegalNotice),
+    },
+  ];
+
+  // The dashboards lead to these settings only while automatic investing is off.
+  const investmentAccountSettingsData: SettingsRow[] = [
+    {
+      id: 'investmentAccountSettings',
+      icon: SettingsGearIcon,
+      label: SETTINGS.INVESTMENT_ACCOUNT_SETTINGS_LABEL,
+      onPress: () => navigate(Navigation.AQ3Settings),
     },
   ];
 
@@ -122,6 +132,9 @@ export function useMenuSections(): { heading: string; rows: SettingsRow[] }[] {
 
   return [
     { heading: SETTINGS.PROFILE_INFORMATION, rows: settingsData },
+    ...(autoInvestorAccountId
+      ? [{ heading: SETTINGS.INVESTMENT_ACCOUNT_SETTINGS, rows: investmentAccountSettingsData }]
+      : []),
     { heading: 'Rewards', rows: rewardsData },
     { heading: SETTINGS.TAX_CENTER, rows: taxCenterData },
     { heading: SETTINGS.SUPPORT, rows: supportData },

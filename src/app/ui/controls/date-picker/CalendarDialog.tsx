@@ -5,7 +5,7 @@ import type { LucideIcon } from 'lucide-react-native';
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { useState } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { AppButton } from '@/app/ui/buttons/AppButton';
 import { Touchable } from '@/app/ui/buttons/Touchable';
 import { formatCalendarDay, readCalendarDay, toDayText } from '@/app/ui/format/calendarDay';
@@ -81,7 +81,10 @@ export function CalendarDialog({ date, validRange, onConfirm, onDismiss }: Calen
             onPress={() => setMonth(startOfMonth(addMonths(month, 1)))}
           />
         </Block>
-        <MonthGrid month={month} selected={selected} isOffered={isOffered} onSelect={setPicked} />
+        {/* In a split screen the window may be lower than the calendar. */}
+        <ScrollView bounces={false} style={styles.month}>
+          <MonthGrid month={month} selected={selected} isOffered={isOffered} onSelect={setPicked} />
+        </ScrollView>
         <Block row mt1 style={styles.buttons}>
           <AppButton
             flex
@@ -131,12 +134,14 @@ function MonthArrow({ label, icon: Icon, disabled, onPress }: MonthArrowProps) {
 
 const useStyles = makeStyles(({ colors, sizes }) => ({
   dialog: {
+    flexShrink: 1,
     width: '100%',
     maxWidth: 358,
     padding: sizes.base * 2,
     borderRadius: sizes.base * 3,
     backgroundColor: colors.background,
   },
+  month: { flexGrow: 0 },
   arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   buttons: { gap: sizes.base },
   button: { paddingVertical: 0 },

@@ -14,19 +14,19 @@ async function pressKeys(...names: string[]) {
 }
 
 test('the pad stops at the maximum, a preset ends the typing of decimals, and each amount is said', async () => {
-  await renderUi(<Example numberPad maxValue={200_000} buttonValuesInCents={[1000, 100_000]} />);
+  await renderUi(<Example numberPad maxValue={200_000} buttonValuesInCents={[99_900, 100_000]} />);
   const amount = screen.getByTestId('numberPadAmount');
 
   await pressKeys('9', '9', '9', '9', 'Decimal point', '0');
   expect(amount).toHaveTextContent('$999.0');
 
-  await userEvent.press(screen.getByRole('radio', { name: '$10' }));
-  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('$10');
+  await userEvent.press(screen.getByRole('radio', { name: '$999' }));
+  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('$999');
 
   await pressKeys('5');
-  expect(amount).toHaveTextContent('$105');
+  expect(amount).toHaveTextContent('$5');
   expect(screen.queryByRole('radio', { checked: true })).toBeNull();
-  expect(announcements().slice(-4)).toEqual(['$999.', '$999.0', '$10', '$105']);
+  expect(announcements().slice(-4)).toEqual(['$999.', '$999.0', '$999', '$5']);
 });
 
 test('the hint names the minimum that the screen enforces, until an error replaces it', async () => {

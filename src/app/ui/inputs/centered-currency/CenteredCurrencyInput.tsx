@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -8,7 +9,7 @@ import { formatString, strings } from '@/app/vocabulary';
 import { LARGEST_TYPED_CENTS } from '../currency/readTypedCents';
 import { TextInputHint } from '../text/TextInputHint';
 import { NumberPad } from './NumberPad';
-import { padEntry, padText, pressKey, type PadKey } from './padEntry';
+import { padEntry, padText, pressKey, type PadEntry, type PadKey } from './padEntry';
 import { PresetAmounts } from './PresetAmounts';
 import { SlidingAmount } from './SlidingAmount';
 import { TypedAmount } from './TypedAmount';
@@ -47,19 +48,25 @@ export function CenteredCurrencyInput({
 }: CenteredCurrencyInputProps) {
   const { height } = useWindowDimensions();
   const { shakeStyle, shake } = useShake();
-  const [typedDecimals, setTypedDecimals] = useState<number | null>(null);
-  const entry = padEntry(amountCents, typedDecimals);
+  const [typed, setTyped] = useState<PadEntry>();
+  const isFocused = useIsFocused();
+  // Whoever comes back to the page finds the amount proposed, and types another over it.
+  if (typed && !isFocused) setTyped(undefined);
+  const isTyped = typed?.cents === amountCents;
+  const entry = isTyped ? typed : padEntry(amountCents);
 
   // A new function for each amount would draw all twelve keys again at every press.
   const enterKey = useStableCallback((key: PadKey) => {
-    const next = pressKey(entry, key, maxValue);
+    // Over an amount that was proposed or picked, a digit begins a new one: "750" is not $500,750.
+    const beginsAnew = !isTyped && /\d/.test(key);
+    const next = pressKey(beginsAnew ? padEntry(0) : entry, key, maxValue);
     if (!next) return shake();
-    setTypedDecimals(next.decimals);
+    setTyped(next);
     if (next.cents !== amountCents) setFieldValue(next.cents);
   });
 
   function selectPreset(cents: number) {
-    setTypedDecimals(null);
+    setTyped(undefined);
     setFieldValue(cents);
   }
 

@@ -4,12 +4,12 @@ const MAX_CENTS = 500_000;
 
 /** "<" stands for the delete key. */
 function type(keys: string, startCents: number) {
-  let entry = padEntry(startCents, null);
+  let entry = padEntry(startCents);
   let refusals = 0;
   for (const character of keys) {
     const key = PAD_ROWS.flat().find((candidate) => candidate === character) ?? 'delete';
     const next = pressKey(entry, key, MAX_CENTS);
-    if (next) entry = padEntry(next.cents, next.decimals);
+    if (next) entry = next;
     else refusals += 1;
   }
   return { cents: entry.cents, text: padText(entry), refusals };

@@ -16,11 +16,10 @@ export interface PadEntry {
   decimals: number | null;
 }
 
-/** The entry for an amount. One that has cents always shows them, whoever set it. */
-export function padEntry(cents: number, typedDecimals: number | null): PadEntry {
+/** The entry for an amount that was not typed on the pad. */
+export function padEntry(cents: number): PadEntry {
   if (cents % 10 > 0) return { cents, decimals: 2 };
-  if (cents % 100 > 0) return { cents, decimals: Math.max(1, typedDecimals ?? 0) };
-  return { cents, decimals: typedDecimals };
+  return { cents, decimals: cents % 100 > 0 ? 1 : null };
 }
 
 /** The entry after a key, or null when the key is refused. */

@@ -21,7 +21,7 @@ const CONTENT_HEIGHT = 180;
 
 interface BottomSheetAmountInputProps extends Pick<
   CurrencyInputProps,
-  'amountCents' | 'onAmountCentsChange' | 'error' | 'onSubmit'
+  'amountCents' | 'onAmountCentsChange' | 'isTyped' | 'error' | 'onSubmit'
 > {
   /** Shown in a bar at the bottom of the sheet. */
   toolbarButton?: ReactNode;

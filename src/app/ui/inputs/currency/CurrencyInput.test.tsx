@@ -13,9 +13,9 @@ test.each([
   [0, '500', '$5.00'],
   [0, '007', '$0.07'],
   [0, '٠٥۰', '$0.50'],
-  [1234, '5x6', '$1,234.56'],
+  [0, '1234x56', '$1,234.56'],
+  [100_000, '750', '$7.50'],
   [0, '999999991', '$999,999.99'],
-  [10_000_000, '0', '$100,000.00'],
   [42, '{Backspace}{Backspace}', '$0.00'],
 ])('from %i cents, typing "%s" shows and says %s', async (startCents, keys, shown) => {
   await renderUi(<Example startCents={startCents} />);
@@ -31,4 +31,12 @@ test('offers to clear the amount only while it has the focus', async () => {
   await fireEvent(screen.getByLabelText('Amount'), 'focus');
   await userEvent.press(screen.getByRole('button', { name: 'Clear' }));
   expect(screen.getByText('$0.00')).toBeOnTheScreen();
+});
+
+test('keeps the amount when a keyboard reports a deletion after the field has lost the focus', async () => {
+  await renderUi(<Example startCents={100_000} />);
+  const field = screen.getByLabelText('Amount');
+  await userEvent.type(field, '750');
+  await fireEvent(field, 'keyPress', { nativeEvent: { key: 'Backspace' } });
+  expect(screen.getByText('$7.50')).toBeOnTheScreen();
 });

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { formatCents } from '@/app/ui/format/formatCents';
 import { CustomText } from '@/app/ui/text/CustomText';
@@ -23,10 +24,15 @@ export interface CurrencyInputProps extends Omit<TextInputProps, 'value' | 'onCh
   dollarSign?: 'small' | 'inline';
   /** False shows "$0", whatever the amount. */
   showDecimals?: boolean;
+  /** The amount is being typed already, in another field, and is typed on here. */
+  isTyped?: boolean;
   onSubmit?: () => void;
 }
 
-/** An amount typed in cents: 5, 0, 0 reads $0.05, $0.50, $5.00. */
+/**
+ * An amount typed in cents: 5, 0, 0 reads $0.05, $0.50, $5.00. What is typed after the field has got the
+ * focus replaces the amount that was there.
+ */
 export function CurrencyInput({
   amountCents,
   onAmountCentsChange,
@@ -34,6 +40,7 @@ export function CurrencyInput({
   dollarSign,
   showDecimals = true,
   showX = true,
+  isTyped: isTypedElsewhere,
   onSubmit,
   style,
   ...props
@@ -43,13 +50,20 @@ export function CurrencyInput({
   const styles = useStyles();
   const [frameProps, fieldProps] = splitFrameProps(props);
   const [isFocused, focusHandlers] = useFocusFlag(props);
+  const [typedCents, setTypedCents] = useState<number>();
+  const isTyped = isTypedElsewhere || typedCents === amountCents;
 
   const amount = showDecimals ? formatCents(amountCents) : '$0';
   const color = amount === '$0.00' ? colors.bodyTextLight : colors.bodyText;
 
+  function enter(cents: number) {
+    setTypedCents(cents);
+    onAmountCentsChange(cents);
+  }
+
   function reportAmount(text: string) {
     const cents = readTypedCents(text);
-    if (cents !== null) onAmountCentsChange(cents);
+    if (cents !== null) enter(cents);
   }
 
   return (
@@ -86,7 +100,16 @@ export function CurrencyInput({
         onSubmitEditing={() => onSubmit?.()}
         {...fieldProps}
         {...focusHandlers}
-        value={amountCents > 0 ? String(amountCents) : ''}
+        onBlur={(event) => {
+          setTypedCents(undefined);
+          focusHandlers.onBlur(event);
+        }}
+        // Empty under any other amount, so that the first digit begins a new one on every phone.
+        value={isTyped && amountCents > 0 ? String(amountCents) : ''}
+        // Some Android keyboards report a deletion as they leave, which must not clear the amount.
+        onKeyPress={({ nativeEvent }) => {
+          if (nativeEvent.key === 'Backspace' && isFocused && !isTyped) enter(0);
+        }}
         onChangeText={reportAmount}
       />
     </TextInputContainer>
