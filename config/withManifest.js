@@ -18,6 +18,8 @@ module.exports = (config) =>
     const name = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';
     application.property = [{ $: { 'android:name': name, 'android:value': 'true' } }];
     // Otherwise Android starts the app afresh when a keyboard is connected, and what was typed is lost.
-    getMainActivityOrThrow(mod.modResults).$['android:configChanges'] += '|navigation';
+    const activity = getMainActivityOrThrow(mod.modResults).$;
+    const changes = activity['android:configChanges'].split('|');
+    activity['android:configChanges'] = [...new Set([...changes, 'navigation'])].join('|');
     return mod;
   });

@@ -151,10 +151,11 @@ test('what is typed replaces the first amount that was proposed or picked', asyn
   const amount = page.getByTestId('currencyInput');
   await expect(amount).toBeFocused();
   await amount.click();
-  await page.keyboard.type('50000');
-  await expect(amount).toHaveValue('50000');
+  await page.keyboard.type('250000');
+  await expect(amount).toHaveValue('250000');
 
-  await page.getByRole('radio', { name: '$2,500', exact: true }).click();
+  // As on a phone, where a press does not take the focus from the field.
+  await page.getByRole('radio', { name: '$2,500', exact: true }).dispatchEvent('click');
   await amount.click();
   await page.keyboard.type('70000');
   await expect(amount).toHaveValue('70000');

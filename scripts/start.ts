@@ -32,18 +32,23 @@ const isAppUp = () =>
 
 /** Has Metro build the app, so that nobody waits at a blank page. False when it can't. */
 async function buildApp() {
-  console.log('Building the app. The first time takes a minute.');
+  console.log(
+    '\nBuilding the app. The first time takes a minute, and the page is blank until then.',
+  );
   const page = await fetch(APP_URL).then((response) => response.text());
   const script = /<script src="([^"]+)"/.exec(page)?.[1] ?? '';
   return fetch(new URL(script, APP_URL)).then((response) => response.ok);
 }
 
-function printWelcome() {
+function printWelcome(isBuilt: boolean) {
   const logins = Object.values(DEMO_LOGINS);
   const width = Math.max(...logins.map(({ email }) => email.length));
   console.log(`\nDemo log-ins (password ${DEMO_PASSWORD}, verification code ${DEMO_CODE}):\n`);
   for (const { email, about } of logins) console.log(`  ${email.padEnd(width)}  ${about}`);
-  console.log(`\nAlderquay is running. Open ${APP_URL} and press Ctrl-C to stop.\n`);
+  const state = isBuilt
+    ? 'Alderquay is running. Open'
+    : 'The build failed. Once that is mended, open';
+  console.log(`\n${state} ${APP_URL} and press Ctrl-C to stop.\n`);
 }
 
 await demandPort(BACKEND_PORT, 'The local backend needs it: is the app already running?');
@@ -65,5 +70,5 @@ for (const signal of ['SIGINT', 'SIGTERM'] as const) {
 }
 
 while (!(await isAppUp())) await sleep(300);
-if (await buildApp().catch(() => false)) printWelcome();
-else if (!devServer.killed) console.error(`Once that is mended, open ${APP_URL}.`);
+const isBuilt = await buildApp().catch(() => false);
+if (!devServer.killed) printWelcome(isBuilt);

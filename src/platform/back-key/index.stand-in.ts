@@ -10,9 +10,11 @@ standIns.on('backKey', () => {
 });
 
 if (Platform.OS === 'web') {
-  // The browser's own Back is the phone's key, once for each click: it skips any other entry.
+  // The browser's own Back is the phone's key, once for each click or Enter: it skips any other entry.
   let entry = Number(history.state);
-  addEventListener('click', () => history.pushState(++entry, ''), true);
+  const addEntry = () => history.pushState(++entry, '');
+  addEventListener('click', addEntry, true);
+  addEventListener('keydown', ({ key }) => key === 'Enter' && addEntry(), true);
   addEventListener('popstate', ({ state }) => {
     // A vendor's dialog keeps the key to itself. An open `Modal` takes it first: in a browser as Escape,
     // which then gets no further.

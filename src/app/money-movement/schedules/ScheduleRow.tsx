@@ -12,7 +12,7 @@ export interface ScheduleRowProps {
   children: ReactNode;
 }
 
-/** A schedule in a list. A swipe reveals "Cancel" and "Edit". */
+/** A schedule in a list. A press or a swipe reveals "Cancel" and "Edit". */
 export function ScheduleRow({ onCancel, onEdit, children, ...row }: ScheduleRowProps) {
   const { colors } = useTheme();
   const actions = [

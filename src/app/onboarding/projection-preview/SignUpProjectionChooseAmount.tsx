@@ -52,7 +52,8 @@ export function SignUpProjectionChooseAmount() {
     sheetTimer.current = setTimeout(() => sheet.current?.expand(), KEYBOARD_RISE_MS);
   }
 
-  function typeAmount(cents: number) {
+  function typeAmount(cents: number | null) {
+    if (cents === null) return;
     setIsTyped(true);
     setEnteredCents(cents);
   }
@@ -84,7 +85,7 @@ export function SignUpProjectionChooseAmount() {
             ref={keyboardField}
             // On a slow phone people type before the sheet's own field is there.
             value={isTyped && amountCents > 0 ? String(amountCents) : ''}
-            onChangeText={(text) => typeAmount(readTypedCents(text) ?? amountCents)}
+            onChangeText={(text) => typeAmount(readTypedCents(text))}
             tabIndex={-1}
           />
         </View>

@@ -23,9 +23,9 @@ export interface SwipeAction {
 }
 
 interface SwipeableRowProps {
-  /** Revealed at the right, in this order, by a swipe to the left. */
+  /** Revealed at the right, in this order, by a swipe to the left, or by a press without `onPress`. */
   actions: readonly SwipeAction[];
-  /** A press on the row's face, which must hold no control of its own. By default it reveals the actions. */
+  /** A press on the row's face, which must hold no control of its own. */
   onPress?: () => void;
   /** For a press that opens and closes a section. */
   'aria-expanded'?: boolean;

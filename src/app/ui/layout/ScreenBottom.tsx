@@ -5,16 +5,16 @@ import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { Footer } from './Footer';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
-/** The least room over a keyboard in which a field fits between the header and both rows of buttons. */
-const ROOM_FOR_BOTH = 300;
+/** The least room over a keyboard in which a field fits between the header and the pinned area. */
+const ROOM_FOR_PINNED = 300;
 
 export interface ScreenBottomProps {
-  /** Fixed under the body, with the standard side inset. It rises with the keyboard. */
-  pinnedBottomComponent?: ReactNode;
   /**
-   * Keeps the pinned area in view beside the keyboard's `toolbarButton`, which else replaces it. It gives
-   * way in a window too low for both.
+   * Fixed under the body, with the standard side inset. It rises with the keyboard, and gives way to it
+   * in a window too low for both.
    */
+  pinnedBottomComponent?: ReactNode;
+  /** Keeps the pinned area in view beside the keyboard's `toolbarButton`, which else replaces it. */
   lockBottomButton?: boolean;
   /** A `ToolbarButton`, shown above the keyboard. */
   toolbarButton?: ReactNode;
@@ -39,10 +39,11 @@ export function ScreenBottom({
   const { height } = useWindowDimensions();
   const { keyboardHeight } = useKeyboardHeight();
   const isKeyboardUp = keyboardHeight > 0;
-  const locksPinned = lockBottomButton && height - keyboardHeight >= ROOM_FOR_BOTH;
+  const hasRoom = height - keyboardHeight >= ROOM_FOR_PINNED;
 
   const showsToolbar = isKeyboardUp && (Boolean(toolbarButton) || Boolean(toolbarArrows));
-  const hidesPinned = isKeyboardUp && Boolean(toolbarButton) && !locksPinned;
+  const isReplaced = Boolean(toolbarButton) && !lockBottomButton;
+  const hidesPinned = isKeyboardUp && (isReplaced || !hasRoom);
   const hasPages = paginationIndex !== undefined && paginationCount !== undefined;
   const touchesEdge = !isKeyboardUp && (Boolean(pinnedBottomComponent) || hasPages);
 

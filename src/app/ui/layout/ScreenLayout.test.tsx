@@ -57,7 +57,7 @@ test('the toolbar button replaces the pinned one while the keyboard is up', asyn
   expect(button('Pinned')).toBeOnTheScreen();
 });
 
-test('a locked button too gives way where there is no room for both', async () => {
+test('every pinned button gives way where there is no room for it over the keyboard', async () => {
   await renderUi(
     <ScreenLayout
       lockBottomButton
@@ -71,6 +71,9 @@ test('a locked button too gives way where there is no room for both', async () =
   await showKeyboard(200);
   expect(button('Pinned')).toBeNull();
   expect(button('Toolbar')).toBeOnTheScreen();
+
+  await screen.rerender(<ScreenLayout pinnedBottomComponent={<AppButton title="Pinned" />} />);
+  expect(button('Pinned')).toBeNull();
 });
 
 test('a screen makes room for a keyboard that was up before it appeared', async () => {

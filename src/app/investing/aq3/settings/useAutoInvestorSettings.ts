@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Keyboard } from 'react-native';
 import { useAutoInvestorAccountConfiguration } from '@/app/frame/account-data/useAutoInvestorAccountConfiguration';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAffiliateEvent } from '@/app/frame/analytics/useAffiliateEvent';
@@ -54,6 +55,8 @@ export function useAutoInvestorSettings() {
   const setAutoInvest = (isOn: boolean) => withAccount((id) => save(id, { paused: !isOn }));
 
   function saveCashTarget() {
+    // What is typed after this is another target.
+    Keyboard.dismiss();
     withAccount((id) => {
       if (isLocked) return sayLocked();
       // An untouched field would replace the target with 0, or with one from an earlier visit.

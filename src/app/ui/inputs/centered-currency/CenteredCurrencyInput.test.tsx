@@ -1,4 +1,4 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { useState, type ComponentProps } from 'react';
 import { announcements } from '@/testing/announcements';
 import { renderUi } from '@/testing/renderUi';
@@ -23,10 +23,19 @@ test('the pad stops at the maximum, a preset ends the typing of decimals, and ea
   await userEvent.press(screen.getByRole('radio', { name: '$999' }));
   expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('$999');
 
-  await pressKeys('5');
+  await pressKeys('Delete', '5');
   expect(amount).toHaveTextContent('$5');
   expect(screen.queryByRole('radio', { checked: true })).toBeNull();
-  expect(announcements().slice(-4)).toEqual(['$999.', '$999.0', '$999', '$5']);
+  expect(announcements().slice(-5)).toEqual(['$999.', '$999.0', '$999', '$0', '$5']);
+});
+
+test('keys that come before the first is drawn all count', async () => {
+  await renderUi(<Example numberPad />);
+  const keys = ['7', '5', '0'].map((name) => screen.getByRole('button', { name }));
+  await act(async () => {
+    for (const key of keys) await fireEvent.press(key);
+  });
+  expect(screen.getByTestId('numberPadAmount')).toHaveTextContent('$750');
 });
 
 test('the hint names the minimum that the screen enforces, until an error replaces it', async () => {

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { useLayoutEffect, useRef, useState } from 'react';
+import { Keyboard, useWindowDimensions } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useStableCallback } from '@/app/ui/callbacks/useStableCallback';
 import { formatCents } from '@/app/ui/format/formatCents';
@@ -52,21 +52,32 @@ export function CenteredCurrencyInput({
   const isFocused = useIsFocused();
   // Whoever comes back to the page finds the amount proposed, and types another over it.
   if (typed && !isFocused) setTyped(undefined);
-  const isTyped = typed?.cents === amountCents;
-  const entry = isTyped ? typed : padEntry(amountCents);
+  const typedEntry = typed?.cents === amountCents ? typed : undefined;
+  // A busy phone hands over several keys before it draws the first.
+  const latest = useRef<PadEntry>(undefined);
+  useLayoutEffect(() => {
+    latest.current = typedEntry;
+  });
+
+  function noteTyped(entry: PadEntry | undefined) {
+    latest.current = entry;
+    setTyped(entry);
+  }
 
   // A new function for each amount would draw all twelve keys again at every press.
   const enterKey = useStableCallback((key: PadKey) => {
-    // Over an amount that was proposed or picked, a digit begins a new one: "750" is not $500,750.
-    const beginsAnew = !isTyped && /\d/.test(key);
-    const next = pressKey(beginsAnew ? padEntry(0) : entry, key, maxValue);
+    const shownCents = latest.current?.cents ?? amountCents;
+    // Over an amount that was proposed or picked, a key begins a new one: "750" is not $500,750.
+    const next = pressKey(latest.current ?? padEntry(0), key, maxValue);
     if (!next) return shake();
-    setTyped(next);
-    if (next.cents !== amountCents) setFieldValue(next.cents);
+    noteTyped(next);
+    if (next.cents !== shownCents) setFieldValue(next.cents);
   });
 
   function selectPreset(cents: number) {
-    setTyped(undefined);
+    // The preset may equal what was typed, and must not be typed on.
+    Keyboard.dismiss();
+    noteTyped(undefined);
     setFieldValue(cents);
   }
 
@@ -74,7 +85,7 @@ export function CenteredCurrencyInput({
     <Block px2 alignCenter fullWidth>
       {numberPad ? (
         <Animated.View style={shakeStyle}>
-          <SlidingAmount text={padText(entry)} />
+          <SlidingAmount text={padText(typedEntry ?? padEntry(amountCents))} />
         </Animated.View>
       ) : (
         <TypedAmount

@@ -1,5 +1,6 @@
-import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
+import { DeviceEventEmitter } from 'react-native';
 import { announcements } from '@/testing/announcements';
 import { renderUi } from '@/testing/renderUi';
 import { CurrencyInput } from './CurrencyInput';
@@ -15,6 +16,7 @@ test.each([
   [0, '٠٥۰', '$0.50'],
   [0, '1234x56', '$1,234.56'],
   [100_000, '750', '$7.50'],
+  [100_000, '.', '$1,000.00'],
   [0, '999999991', '$999,999.99'],
   [42, '{Backspace}{Backspace}', '$0.00'],
 ])('from %i cents, typing "%s" shows and says %s', async (startCents, keys, shown) => {
@@ -33,10 +35,25 @@ test('offers to clear the amount only while it has the focus', async () => {
   expect(screen.getByText('$0.00')).toBeOnTheScreen();
 });
 
-test('keeps the amount when a keyboard reports a deletion after the field has lost the focus', async () => {
+test('keeps the amount when a keyboard reports a deletion as it leaves', async () => {
   await renderUi(<Example startCents={100_000} />);
   const field = screen.getByLabelText('Amount');
-  await userEvent.type(field, '750');
-  await fireEvent(field, 'keyPress', { nativeEvent: { key: 'Backspace' } });
-  expect(screen.getByText('$7.50')).toBeOnTheScreen();
+  await fireEvent(field, 'focus');
+  await act(async () => {
+    await fireEvent(field, 'blur');
+    await fireEvent(field, 'keyPress', { nativeEvent: { key: 'Backspace' } });
+  });
+  expect(screen.getByText('$1,000.00')).toBeOnTheScreen();
+});
+
+test("a digit begins a new amount after Android's back key, which leaves the field its focus", async () => {
+  await renderUi(<Example startCents={0} />);
+  const field = screen.getByLabelText('Amount');
+  await fireEvent(field, 'focus');
+  await fireEvent.changeText(field, '75000');
+  expect(field).toHaveDisplayValue('75000');
+
+  await act(() => DeviceEventEmitter.emit('keyboardDidHide', {}));
+  expect(field).toHaveDisplayValue('');
+  expect(screen.getByText('$750.00')).toBeOnTheScreen();
 });

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { formatCents } from '@/app/ui/format/formatCents';
 import { CustomText } from '@/app/ui/text/CustomText';
@@ -12,6 +11,7 @@ import { TextInputContainer } from '../text/TextInputContainer';
 import { useFocusFlag } from '../text/useFocusFlag';
 import { useInputStyles } from '../text/useInputStyles';
 import { readTypedCents } from './readTypedCents';
+import { useTypedAmount } from './useTypedAmount';
 
 const JUMBO_FONT_SIZE = 40;
 
@@ -50,14 +50,14 @@ export function CurrencyInput({
   const styles = useStyles();
   const [frameProps, fieldProps] = splitFrameProps(props);
   const [isFocused, focusHandlers] = useFocusFlag(props);
-  const [typedCents, setTypedCents] = useState<number>();
-  const isTyped = isTypedElsewhere || typedCents === amountCents;
+  const typing = useTypedAmount(amountCents);
+  const isTyped = isTypedElsewhere || typing.isTyped;
 
   const amount = showDecimals ? formatCents(amountCents) : '$0';
   const color = amount === '$0.00' ? colors.bodyTextLight : colors.bodyText;
 
   function enter(cents: number) {
-    setTypedCents(cents);
+    typing.note(cents);
     onAmountCentsChange(cents);
   }
 
@@ -99,16 +99,18 @@ export function CurrencyInput({
         contextMenuHidden
         onSubmitEditing={() => onSubmit?.()}
         {...fieldProps}
-        {...focusHandlers}
+        onFocus={(event) => {
+          typing.begin();
+          focusHandlers.onFocus(event);
+        }}
         onBlur={(event) => {
-          setTypedCents(undefined);
+          typing.end();
           focusHandlers.onBlur(event);
         }}
         // Empty under any other amount, so that the first digit begins a new one on every phone.
         value={isTyped && amountCents > 0 ? String(amountCents) : ''}
-        // Some Android keyboards report a deletion as they leave, which must not clear the amount.
         onKeyPress={({ nativeEvent }) => {
-          if (nativeEvent.key === 'Backspace' && isFocused && !isTyped) enter(0);
+          if (nativeEvent.key === 'Backspace' && typing.takesKeys() && !isTyped) enter(0);
         }}
         onChangeText={reportAmount}
       />

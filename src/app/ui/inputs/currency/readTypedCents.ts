@@ -1,9 +1,11 @@
-import { withLatinDigits } from '../text/digitsOf';
+import { digitsOf } from '../text/digitsOf';
 
 export const LARGEST_TYPED_CENTS = 99_999_999;
 
-/** The amount that a field's digits stand for, or null when it is too large to accept. */
+/** The amount that a field's digits stand for, or null for a text without any, or too large to accept. */
 export function readTypedCents(text: string) {
-  const cents = Number(/^\d*/.exec(withLatinDigits(text))?.[0]);
-  return cents <= LARGEST_TYPED_CENTS ? cents : null;
+  const digits = digitsOf(text);
+  // Some keypads have a decimal point, which must not clear an amount.
+  if (text && !digits) return null;
+  return Number(digits) <= LARGEST_TYPED_CENTS ? Number(digits) : null;
 }
