@@ -135,7 +135,7 @@ const RULES: Rule[] = [
   {
     that: 'a keyboard that is connected does not start the app afresh',
     file: MANIFEST,
-    has: [/configChanges="[^"]*\|navigation"/],
+    has: [/configChanges="[^"]*\bnavigation\b/],
   },
   {
     that: 'Android does not mirror the app for Arabic or Hebrew',

@@ -47,7 +47,7 @@ function printWelcome(isBuilt: boolean) {
   for (const { email, about } of logins) console.log(`  ${email.padEnd(width)}  ${about}`);
   const state = isBuilt
     ? 'Alderquay is running. Open'
-    : 'The build failed. Once that is mended, open';
+    : 'The build failed, as told above the log-ins. Once that is mended, open';
   console.log(`\n${state} ${APP_URL} and press Ctrl-C to stop.\n`);
 }
 

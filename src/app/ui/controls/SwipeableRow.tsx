@@ -23,7 +23,7 @@ export interface SwipeAction {
 }
 
 interface SwipeableRowProps {
-  /** Revealed at the right, in this order, by a swipe to the left, or by a press without `onPress`. */
+  /** Revealed at the right, in this order, by a swipe, or by a press if there is no `onPress`. */
   actions: readonly SwipeAction[];
   /** A press on the row's face, which must hold no control of its own. */
   onPress?: () => void;

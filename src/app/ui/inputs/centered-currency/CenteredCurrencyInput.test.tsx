@@ -29,13 +29,21 @@ test('the pad stops at the maximum, a preset ends the typing of decimals, and ea
   expect(announcements().slice(-5)).toEqual(['$999.', '$999.0', '$999', '$0', '$5']);
 });
 
-test('keys that come before the first is drawn all count', async () => {
-  await renderUi(<Example numberPad />);
-  const keys = ['7', '5', '0'].map((name) => screen.getByRole('button', { name }));
-  await act(async () => {
-    for (const key of keys) await fireEvent.press(key);
-  });
-  expect(screen.getByTestId('numberPadAmount')).toHaveTextContent('$750');
+test('presses that come before the first is drawn all count', async () => {
+  await renderUi(<Example numberPad buttonValuesInCents={[20_000]} />);
+  const amount = screen.getByTestId('numberPadAmount');
+  const key = (name: string) => screen.getByRole('button', { name });
+  async function pressAtOnce(...controls: ReturnType<typeof key>[]) {
+    await act(async () => {
+      for (const control of controls) await fireEvent.press(control);
+    });
+  }
+
+  await pressAtOnce(key('7'), key('5'));
+  expect(amount).toHaveTextContent('$75');
+  await pressAtOnce(key('Delete'));
+  await pressAtOnce(screen.getByRole('radio', { name: '$200' }), key('7'));
+  expect(amount).toHaveTextContent('$7');
 });
 
 test('the hint names the minimum that the screen enforces, until an error replaces it', async () => {

@@ -53,31 +53,31 @@ export function CenteredCurrencyInput({
   // Whoever comes back to the page finds the amount proposed, and types another over it.
   if (typed && !isFocused) setTyped(undefined);
   const typedEntry = typed?.cents === amountCents ? typed : undefined;
-  // A busy phone hands over several keys before it draws the first.
-  const latest = useRef<PadEntry>(undefined);
+  // A busy phone hands over several presses before it draws the first.
+  const latest = useRef({ cents: amountCents, entry: typedEntry });
   useLayoutEffect(() => {
-    latest.current = typedEntry;
+    latest.current = { cents: amountCents, entry: typedEntry };
   });
 
-  function noteTyped(entry: PadEntry | undefined) {
-    latest.current = entry;
+  function note(cents: number, entry?: PadEntry) {
+    latest.current = { cents, entry };
     setTyped(entry);
   }
 
   // A new function for each amount would draw all twelve keys again at every press.
   const enterKey = useStableCallback((key: PadKey) => {
-    const shownCents = latest.current?.cents ?? amountCents;
+    const { cents, entry } = latest.current;
     // Over an amount that was proposed or picked, a key begins a new one: "750" is not $500,750.
-    const next = pressKey(latest.current ?? padEntry(0), key, maxValue);
+    const next = pressKey(entry ?? padEntry(0), key, maxValue);
     if (!next) return shake();
-    noteTyped(next);
-    if (next.cents !== shownCents) setFieldValue(next.cents);
+    note(next.cents, next);
+    if (next.cents !== cents) setFieldValue(next.cents);
   });
 
   function selectPreset(cents: number) {
     // The preset may equal what was typed, and must not be typed on.
     Keyboard.dismiss();
-    noteTyped(undefined);
+    note(cents);
     setFieldValue(cents);
   }
 

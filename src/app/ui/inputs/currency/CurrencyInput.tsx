@@ -30,8 +30,8 @@ export interface CurrencyInputProps extends Omit<TextInputProps, 'value' | 'onCh
 }
 
 /**
- * An amount typed in cents: 5, 0, 0 reads $0.05, $0.50, $5.00. What is typed after the field has got the
- * focus replaces the amount that was there.
+ * An amount typed in cents: 5, 0, 0 reads $0.05, $0.50, $5.00. The first digit of each visit to the field
+ * replaces the amount that was there.
  */
 export function CurrencyInput({
   amountCents,
