@@ -40,7 +40,7 @@ export const TIMED_ROWS: Record<string, TimedRow> = {
   start: { measure: 'cold start to a usable Landing', floors: 2.3, runs: 7, time: timeColdStart },
   restart: {
     measure: "restart, signed in, to the dashboard's figures",
-    floors: 4.3,
+    floors: 4,
     runs: 7,
     time: timeRestart,
   },
@@ -52,7 +52,7 @@ export const TIMED_ROWS: Record<string, TimedRow> = {
   },
   key: {
     measure: 'number-pad key to new amount, 90th percentile',
-    floors: 0.1,
+    floors: 0.12,
     runs: 3,
     time: ninetieth(timeKeys),
   },

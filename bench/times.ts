@@ -70,18 +70,7 @@ export async function timePresses(lab: Lab) {
 
 const AMOUNT = '[data-testid="numberPadAmount"]';
 // The pad opens on a preset amount. Each of these keys changes what it shows.
-const KEYS = [
-  'Delete',
-  'Delete',
-  '2',
-  '5',
-  'Decimal point',
-  '7',
-  'Delete',
-  'Delete',
-  'Delete',
-  '9',
-];
+const KEYS = ['Delete', '2', '5', 'Decimal point', '7', 'Delete', 'Delete', 'Delete', '9', '0'];
 
 async function timeKey(app: AppDriver, key: string): Promise<Press> {
   const shown = await app.page.locator(AMOUNT).getAttribute('aria-label');

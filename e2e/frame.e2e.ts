@@ -144,6 +144,11 @@ test('the Transfer tab opens a sheet, and leaves the bar with its flag', async (
   await expect(tab(app, 'Profile')).toHaveAttribute('aria-selected', 'true');
 
   await tab(app, 'Transfer').click();
+  await app.pressBackKey();
+  await expect(page.getByTestId('moveMoneyPathButton')).toBeHidden();
+  await app.expectRoute('TabProfileMenu');
+
+  await tab(app, 'Transfer').click();
   await page.getByTestId('moveMoneyPathButton').click();
   await app.expectRoute('MoveFundsInitiation');
   await app.pressBackKey();

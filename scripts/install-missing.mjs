@@ -9,7 +9,9 @@ const digest = sources
   .reduce((hash, file) => hash.update(readFileSync(file)), createHash('sha256'))
   .digest('hex');
 
-if (!existsSync(STAMP) || readFileSync(STAMP, 'utf8') !== digest) {
+if (process.env.npm_lifecycle_event === 'postinstall') {
+  writeFileSync(STAMP, digest);
+} else if (!existsSync(STAMP) || readFileSync(STAMP, 'utf8') !== digest) {
   console.log('Installing dependencies. The first time takes a few minutes.');
   // From scratch, because a changed patch does not apply over its earlier self.
   const { status } = spawnSync('npm ci --include=dev --loglevel=error', {
@@ -17,5 +19,4 @@ if (!existsSync(STAMP) || readFileSync(STAMP, 'utf8') !== digest) {
     shell: true,
   });
   if (status !== 0) process.exit(1);
-  writeFileSync(STAMP, digest);
 }

@@ -8,7 +8,7 @@ import { useApiQuery } from '../requests/useApiQuery';
 interface HeldSummary {
   accountSecureId?: string | null;
   summary: StartPageAccountSummary | null;
-  /** When the accrued interest last changed. Screens count it up from there. */
+  /** When the accrued interest last changed. */
   date: Date | null;
 }
 

@@ -12,7 +12,7 @@ export interface ApiError {
 
 export type ApiErrorList = readonly (ApiError | null)[];
 
-/** These screens choose their own reaction, so they get the bare code. */
+/** Failures that these screens get, and report, as the bare code. */
 const CODES_FOR_SCREEN: Partial<Record<Navigation, readonly string[]>> = {
   [Navigation.TransferConfirmation]: [ErrorCode.BrokenBankAccount],
   [Navigation.MfaVerification]: [

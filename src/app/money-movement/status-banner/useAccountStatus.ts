@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useAutoInvestorAccountConfiguration } from '@/app/frame/account-data/useAutoInvestorAccountConfiguration';
 import { useBankAccountInfo } from '@/app/frame/account-data/useBankAccountInfo';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
@@ -16,13 +17,15 @@ interface AccountStatusOptions {
 export function useAccountStatus({ watchesAutoInvesting }: AccountStatusOptions) {
   const { accountSecureId } = useAccounts();
   const { refetch: refetchBank, ...bank } = useBankAccountInfo(accountSecureId);
+  const isFocused = useIsFocused();
   const { lastFailedFundsTransfer, dismiss } = useFailedFundsTransfers();
   const { autoInvestorAccountConfig, fetchAutoInvestorAccountConfig } =
     useAutoInvestorAccountConfiguration({
       accountSecureId: watchesAutoInvesting ? accountSecureId : null,
     });
 
-  useInterval(refetchBank, bank.bankAccountPending || bank.isProvisioning ? BANK_POLL_MS : null);
+  const awaitsBank = isFocused && (bank.bankAccountPending || bank.isProvisioning);
+  useInterval(refetchBank, awaitsBank ? BANK_POLL_MS : null);
 
   // The user may be coming back from the screen that removes the obstacle.
   useOnFocus(({ isFirst }) => {

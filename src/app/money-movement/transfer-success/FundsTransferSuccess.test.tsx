@@ -1,6 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { standIns } from '@/platform/stand-ins/handle';
-import { expectRoute, renderApp } from '@/testing/renderApp';
+import { expectRoute, pressBackKey, renderApp } from '@/testing/renderApp';
 import type { Backend } from '../../../../local-backend/createBackend.ts';
 import { recordUiInteraction } from '../../../../local-backend/world/uiInteractions.ts';
 
@@ -41,6 +41,17 @@ test('a review request that fails closes the sheet and records nothing', async (
 
   await waitFor(() => expect(screen.queryByTestId('feedbackRequestSheet')).toBeNull());
   expect(recorded(backend)).toEqual([]);
+});
+
+test('the back key closes the question over the dashboard', async () => {
+  const { backend, press } = await openSuccess();
+
+  await press('Close');
+  await screen.findByTestId('feedbackRequestSheet');
+  await pressBackKey();
+
+  await waitFor(() => expect(screen.queryByTestId('feedbackRequestSheet')).toBeNull());
+  expect(recorded(backend)).toMatchObject([{ interaction: 'FEEDBACK_REQUEST_LAST_SEEN' }]);
 });
 
 test('the decision to ask uses the flags as they are on leaving', async () => {

@@ -19,6 +19,7 @@ test.each<[Partial<SessionFacts>, string | null]>([
   [{ isEmailVerified: undefined }, null],
   [{ isFocused: false }, null],
   [{ hasMarlowAccount: true, hasUser: false }, null],
+  [{ hasMarlowAccount: true, isEmailVerified: undefined }, null],
   [{ hasMarlowAccount: true, hasAccounts: false }, 'TabNavigator'],
   [{ kycState: 'INFORMATION_REQUIRED', isOnboarding: true }, 'KycFlow'],
   [{ kycState: 'DOCUMENTATION_REQUIRED', isEmailVerified: false }, 'KycDocumentationRequiredFlow'],

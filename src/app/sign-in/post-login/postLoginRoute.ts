@@ -17,16 +17,12 @@ export interface SessionFacts {
 }
 
 function canDecide(facts: SessionFacts) {
-  if (!facts.hasUser) return false;
+  if (!facts.hasUser || facts.isEmailVerified === undefined) return false;
   // A legacy Marlow user may have no investor account to wait for.
   if (facts.hasMarlowAccount) return true;
 
   return (
-    facts.hasAccounts &&
-    Boolean(facts.uuid) &&
-    facts.kycState !== undefined &&
-    facts.isEmailVerified !== undefined &&
-    facts.isFocused
+    facts.hasAccounts && Boolean(facts.uuid) && facts.kycState !== undefined && facts.isFocused
   );
 }
 

@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { Spinner } from '@/app/ui/buttons/Spinner';
 import { Block } from '@/app/ui/layout/Block';
 import { CustomText } from '@/app/ui/text/CustomText';
@@ -24,6 +23,6 @@ export function DayListHeader({ loading }: { loading: boolean }) {
 }
 
 const useStyles = makeStyles(({ colors, sizes }) => ({
-  titles: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.bodyText },
+  titles: { borderBottomWidth: 1, borderBottomColor: colors.bodyText },
   spinner: { padding: sizes.base * 5 },
 }));

@@ -1,5 +1,4 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet } from 'react-native';
 import { SectionHeader } from '@/app/ui/cards/SectionHeader';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
 
@@ -9,7 +8,7 @@ export function DayRow(props: ComponentProps<typeof SectionHeader>) {
   return (
     <SectionHeader
       divider
-      style={{ borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.bodyText }}
+      style={{ borderBottomWidth: 1, borderBottomColor: colors.bodyText }}
       textStyle={{ color: colors.bodyText }}
       {...props}
     />

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View, type ViewInstance } from 'react-native';
 import { Pressable } from '@/app/ui/buttons/Pressable';
 import { Touchable } from '@/app/ui/buttons/Touchable';
@@ -6,11 +6,11 @@ import { CloseIcon } from '@/app/ui/icons/CloseIcon';
 import { EntranceAnimation } from '@/app/ui/layout/EntranceAnimation';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
-import { backKey } from '@/platform/back-key';
 import { useAnnouncement } from '../text/useAnnouncement';
 import { ModalButtons } from './ModalButtons';
 import { ModalContent } from './ModalContent';
 import type { ModalOptions } from './overlayOptions';
+import { useClosedByBackKey } from './useClosedByBackKey';
 
 const ENTRANCE_MS = 250;
 
@@ -23,21 +23,17 @@ export function CustomModal(modal: ModalOptions) {
   function dismiss() {
     if (!modal.noClose) modal.onBackdropPress?.();
   }
-  const handleBackKey = useEffectEvent(dismiss);
+  useClosedByBackKey(dismiss);
   useAnnouncement(
     [modal.title, modal.announcement ?? modal.message]
       .filter((text) => typeof text === 'string')
       .join('. '),
   );
 
-  // A keyboard would cover the buttons, and Android's back key would act on the screen beneath.
+  // A keyboard would cover the buttons.
   useEffect(() => {
     Keyboard.dismiss();
     cardRef.current?.focus();
-    return backKey.onPress(() => {
-      handleBackKey();
-      return true;
-    });
   }, []);
 
   return (

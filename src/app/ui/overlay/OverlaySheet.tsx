@@ -5,8 +5,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAnnouncement } from '@/app/ui/text/useAnnouncement';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { SheetBackdrop } from './SheetBackdrop';
+import { useClosedByBackKey } from './useClosedByBackKey';
 import { useDueSheet } from './useDueSheet';
 import { useOverlay } from './useOverlay';
+import { useOverlayState } from './useOverlayState';
 
 interface OverlaySheetProps {
   /** What a screen reader says as the sheet opens. */
@@ -33,6 +35,9 @@ export function OverlaySheet({
   const insets = useSafeAreaInsets();
   const { isDue, sheetProps } = useDueSheet(bottomSheetRef);
   useAnnouncement(isDue ? announcement : undefined);
+  // A dialog may have opened while the sheet was about to rise.
+  const modal = useOverlayState('modal');
+  useClosedByBackKey(onBackdropPress, isDue && !modal);
 
   if (!isDue) return null;
   return (

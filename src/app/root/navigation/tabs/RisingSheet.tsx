@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Pressable } from '@/app/ui/buttons/Pressable';
+import { useHardwareBack } from '@/app/ui/header/useHardwareBack';
 import { makeStyles } from '@/app/ui/theme/makeStyles';
 import { useTimeout } from '@/app/ui/timing/useTimeout';
 import { MOVE_MS, useAnimatedTarget } from './useAnimatedTarget';
@@ -33,6 +34,7 @@ export function RisingSheet({ isOpen, onClose, children }: RisingSheetProps) {
 function Panel({ isOpen, onClose, children }: RisingSheetProps) {
   const styles = useStyles();
   const progress = useAnimatedTarget(isOpen ? 1 : 0, { from: 0 });
+  useHardwareBack(onClose, isOpen);
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [TRAVEL, 0] });
 
   return (
