@@ -145,6 +145,8 @@ test('the Transfer tab opens a sheet, and leaves the bar with its flag', async (
 
   await tab(app, 'Transfer').click();
   await app.pressBackKey();
+  // The sheet is still sinking.
+  await app.pressBackKey();
   await expect(page.getByTestId('moveMoneyPathButton')).toBeHidden();
   await app.expectRoute('TabProfileMenu');
 

@@ -12,7 +12,7 @@ export interface ApiError {
 
 export type ApiErrorList = readonly (ApiError | null)[];
 
-/** Failures that these screens get, and report, as the bare code. */
+/** Failures that reach these screens as the bare code, not as a text. */
 const CODES_FOR_SCREEN: Partial<Record<Navigation, readonly string[]>> = {
   [Navigation.TransferConfirmation]: [ErrorCode.BrokenBankAccount],
   [Navigation.MfaVerification]: [

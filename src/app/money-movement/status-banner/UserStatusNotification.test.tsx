@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { expectRoute, openScreen, renderApp, swipeBack } from '@/testing/renderApp';
 import { daysAhead } from '../../../../local-backend/world/calendar.ts';
 import { deposit, failTransfer } from '../../../../local-backend/world/ledger.ts';
@@ -6,6 +6,8 @@ import { pressingNotice } from './pressingNotice';
 
 const FAILURE = /unable to complete your funds transfer/;
 const CONFIRMATION = { screen: 'TransferConfirmation' };
+
+afterEach(() => jest.useRealTimers());
 
 test('waiting micro-deposits are not mentioned on the confirmation', () => {
   const facts = {
@@ -71,6 +73,27 @@ test('keeps asking about a bank that is being set up, and shows what became of i
   if (bank) bank.state = 'BROKEN';
 
   expect(await screen.findByRole('button', { name: /Fix Bank/ })).toBeOnTheScreen();
+});
+
+test('asks nothing about that bank from beneath another page', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const { backend } = await renderApp({
+    as: 'bankWaiting',
+    ...CONFIRMATION,
+    prepare: (prepared) => prepared.holdProgress(),
+  });
+  const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  const reads = () => backend.requestsTo('BankAccountInfo').length;
+  await wait(1000);
+  const readsBefore = reads();
+  await wait(5000);
+  expect(reads()).toBeGreaterThan(readsBefore + 2);
+
+  await openScreen('TransferHistory');
+  await wait(1000);
+  const readsInView = reads();
+  await wait(5000);
+  expect(reads()).toBe(readsInView);
 });
 
 test('drops a notice whose obstacle was removed on another screen', async () => {

@@ -34,7 +34,7 @@ export function RisingSheet({ isOpen, onClose, children }: RisingSheetProps) {
 function Panel({ isOpen, onClose, children }: RisingSheetProps) {
   const styles = useStyles();
   const progress = useAnimatedTarget(isOpen ? 1 : 0, { from: 0 });
-  useHardwareBack(onClose, isOpen);
+  useHardwareBack(onClose);
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [TRAVEL, 0] });
 
   return (
