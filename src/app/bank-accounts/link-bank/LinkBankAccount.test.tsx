@@ -8,6 +8,7 @@ import { expectRoute, openScreen, pressBackKey, renderApp } from '@/testing/rend
 import { findButton, untilLoaded } from '@/testing/screenQueries';
 import { createBackend } from '../../../../local-backend/createBackend.ts';
 import type { InvestorKey } from '../../../../local-backend/seeds/investors.ts';
+import { daysAhead } from '../../../../local-backend/world/calendar.ts';
 
 type Start = Parameters<typeof renderApp>[0];
 type User = Awaited<ReturnType<typeof renderApp>>['user'];
@@ -160,6 +161,21 @@ test('a bank that is refused while micro-deposits are on their way is an error',
   await linkWithPlaid(user, 'Link checking');
 
   await findButton('Try to Connect Again');
+});
+
+test('a failed bank that cannot be replaced yet leads to the day when it can', async () => {
+  const { user } = await openLinkBank({
+    as: 'bankBroken',
+    prepare({ investor }) {
+      for (const { bankTrustline } of investor('bankBroken').accounts) {
+        bankTrustline.bankAccountProbationEndsOn = daysAhead(120);
+      }
+    },
+  });
+  await linkWithPlaid(user, 'Link checking');
+
+  await expectRoute('ManageBankAccounts');
+  expect(await screen.findByText(/^Changes allowed after/)).toBeOnTheScreen();
 });
 
 test.each([

@@ -21,8 +21,7 @@ export function usePostLinkRouting(bank: BankFacts) {
 
   const handleBankAccountLinked = useEffectEvent((id: string) => {
     setHasRouted(true);
-    const link = { accountId: accountSecureId, isInFlow: canGoToNextStep };
-    if (!storedFundsTransfer || !isResumedByLink(storedFundsTransfer, link)) {
+    if (!storedFundsTransfer || !isResumedByLink(storedFundsTransfer, accountSecureId)) {
       return navigation.replace(Navigation.LinkBankSuccess);
     }
 

@@ -47,11 +47,7 @@ test.each<[string, FundsTransferParams, boolean]>([
   ['an abandoned move between accounts', { ...move, toAccountId: 'linked' }, false],
   ['what no form has completed', { amountCents: 500, toAccountId: 'linked' }, false],
 ])("whether linking an account's bank resumes %s", (_, transfer, isResumed) => {
-  expect(isResumedByLink(transfer, { accountId: 'linked', isInFlow: false })).toBe(isResumed);
-});
-
-test('a move between accounts goes on from the bank step of its own flow', () => {
-  expect(isResumedByLink(move, { accountId: 'linked', isInFlow: true })).toBe(true);
+  expect(isResumedByLink(transfer, 'linked')).toBe(isResumed);
 });
 
 test.each([

@@ -14,6 +14,10 @@ function bankSide({ isInternalTransfer, isWithdraw, fromAccountType }: FundsTran
   return isWithdraw ? 'destination' : 'source';
 }
 
+/** Whether the transfer, or one that is still to be chosen, needs a bank to be linked. */
+export const needsLinkedBank = (transfer: FundsTransferParams | null) =>
+  !transfer || bankSide(transfer) !== null;
+
 /** The account whose bank would carry the transfer. An existing schedule keeps its own bank. */
 export function bankOwnerId(transfer: FundsTransferParams) {
   const { transferActivityType: kind, fromAccountId, toAccountId } = transfer;
@@ -50,11 +54,6 @@ export function exceedsAllowance(transfer: FundsTransferParams, leftCents: numbe
 }
 
 /** Whether linking a bank to this account leads on to the transfer's confirmation. */
-export function isResumedByLink(
-  transfer: FundsTransferParams,
-  { accountId, isInFlow }: { accountId: string | null; isInFlow: boolean },
-) {
-  // The flow asks for a bank before a move between accounts too, although that uses none.
-  const isAwaited = transfer.isInternalTransfer ? isInFlow : bankOwnerId(transfer) === accountId;
-  return isAwaited && isReadyToConfirm(transfer);
+export function isResumedByLink(transfer: FundsTransferParams, accountId: string | null) {
+  return bankOwnerId(transfer) === accountId && isReadyToConfirm(transfer);
 }

@@ -60,6 +60,10 @@ export function useBankConnection({ onPending }: BankConnectionOptions = {}) {
           const params = { goBack: true, fromMicroDeposit: true };
           return navigation.navigate(Navigation.PendingBankAccount, params);
         }
+        // "Try again" would be wrong for months. The bank's card names the day, and leads to support.
+        if (linked?.isOnProbation && navigation.isFocused()) {
+          return navigation.navigate(Navigation.ManageBankAccounts);
+        }
         if (!handled) showError(errorParams);
       },
     });

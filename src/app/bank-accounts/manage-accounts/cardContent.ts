@@ -1,5 +1,5 @@
-import { isFuture } from 'date-fns/isFuture';
-import { formatCalendarDay, readInstant } from '@/app/ui/format/calendarDay';
+import { isOnProbation } from '@/app/frame/accounts/trustlines';
+import { formatCalendarDay } from '@/app/ui/format/calendarDay';
 import { BankAccountStatus, formatString, strings } from '@/app/vocabulary';
 
 const { MANAGE_ACCOUNTS } = strings;
@@ -79,6 +79,5 @@ function statusContent({ status, descriptiveName, allowsPending }: CardFacts): C
 
 /** What a bank's card says, and the one thing that it offers. Probation wins over any status. */
 export function cardContent(facts: CardFacts) {
-  const probationEnd = readInstant(facts.probationEndsOn);
-  return probationEnd && isFuture(probationEnd) ? probationContent(facts) : statusContent(facts);
+  return isOnProbation(facts.probationEndsOn) ? probationContent(facts) : statusContent(facts);
 }

@@ -3,6 +3,7 @@ import { keyValueStore } from '@/platform/key-value-store';
 import { expectRoute, renderApp } from '@/testing/renderApp';
 import { createBackend } from '../../../../local-backend/createBackend.ts';
 import { linkBank } from '../../../../local-backend/world/accounts.ts';
+import { daysAhead } from '../../../../local-backend/world/calendar.ts';
 
 // Every backend seeds the same ids.
 const fromAccountId = createBackend().investor('bankBroken').accounts[0]?.id;
@@ -81,6 +82,22 @@ test('only numbers that were taken after all lead on once they are refused', asy
   await user.press(await screen.findByRole('button', { name: 'Try to Connect Again' }));
   await submitNumbers('123456780', '55667788');
   await expectRoute('PendingBankAccount');
+});
+
+test('a failed bank that cannot be replaced yet leads to the day when it can', async () => {
+  await renderApp({
+    as: 'bankBroken',
+    screen: 'LinkMicroDeposit',
+    prepare({ investor }) {
+      for (const { bankTrustline } of investor('bankBroken').accounts) {
+        bankTrustline.bankAccountProbationEndsOn = daysAhead(120);
+      }
+    },
+  });
+  await submitNumbers('123456780', '55667788');
+
+  await expectRoute('ManageBankAccounts');
+  expect(await screen.findByText(/^Changes allowed after/)).toBeOnTheScreen();
 });
 
 test('the wait ends on the pending screen when the bank never answers', async () => {

@@ -77,6 +77,8 @@ export function useLinkByMicroDeposits() {
     const isTaken = numbers === unansweredNumbers.current && linked?.isMicroDepositPending;
     if (isTaken && linked.achBankAccountId) {
       showPending({ id: linked.achBankAccountId, descriptiveName: linked.achDescriptiveName });
+    } else if (linked?.isOnProbation) {
+      navigation.navigate(Navigation.ManageBankAccounts);
     } else suggestPlaid();
   }
 

@@ -26,6 +26,7 @@ export function RangeChart({ scope, range, isDashboard }: RangeChartProps) {
   const series = chartData?.[range.key];
   const failed = !series && !chartDataLoading && scope.accountSecureIds.length > 0;
   const isPlaceholder = Boolean(series?.[0]?.secondValue);
+  const wasNeverPaid = Boolean(chartData?.AllTime[0]?.secondValue);
 
   return (
     <>
@@ -41,7 +42,7 @@ export function RangeChart({ scope, range, isDashboard }: RangeChartProps) {
         {failed && <ChartNote>Error fetching data</ChartNote>}
         {isPlaceholder && (
           <ChartNote>
-            {isDashboard
+            {isDashboard && wasNeverPaid
               ? copy.NO_REPAYMENTS_PLACEHOLDER_DASHBOARD
               : copy.NO_REPAYMENTS_PLACEHOLDER}
           </ChartNote>

@@ -1,5 +1,7 @@
 import { screen, waitFor, within } from '@testing-library/react-native';
-import { expectRoute, renderApp } from '@/testing/renderApp';
+import type { DisbursementsOverTimeQuery } from '@/app/api/generated/operations';
+import { alterAnswers } from '@/testing/alterAnswers';
+import { expectRoute, openScreen, renderApp } from '@/testing/renderApp';
 import { findButton, pullToRefresh } from '@/testing/screenQueries';
 
 const REQUESTS = ['DisbursementsSummary', 'DisbursementsOverTime'];
@@ -26,4 +28,16 @@ test('disbursements that failed to load show no figure, and a return or a pull a
   await pullToRefresh();
   await card.findByText('Error fetching data');
   await waitFor(() => expect(card.getAllByText('$-')).toHaveLength(3));
+});
+
+test('a week without a payment does not tell whoever has been paid to wait for a first one', async () => {
+  const { user } = await renderApp({ as: 'corbelOnly' });
+  alterAnswers<DisbursementsOverTimeQuery>('DisbursementsOverTime', (data) => {
+    for (const day of data.OneWeek ?? []) if (day) day.amountCents = 0;
+  });
+  await openScreen('IndexDashboard');
+  const card = within(await screen.findByTestId('disbursementsChart'));
+  await user.press(await card.findByRole('radio', { name: 'This Week' }));
+
+  await card.findByText('You have no repayments at this time.');
 });

@@ -1,7 +1,7 @@
 import type { BankAccountInfo } from '@/app/api/records';
 import { AccountTypeName, BankAccountStatus, KycState, strings } from '@/app/vocabulary';
 import { bankAccountStatus, isSettingUp } from '../accounts/bankAccountStatus';
-import { getAchTrustline } from '../accounts/trustlines';
+import { getAchTrustline, isOnProbation } from '../accounts/trustlines';
 
 /** The least first transfer, for an account that names none. */
 export const USUAL_MINIMUM_DOLLARS = 10;
@@ -72,6 +72,7 @@ export function bankAccountFacts(
         ? bankAccount.weeklyTransferInLeftCents
         : null,
     isBankAccountRegistered: Boolean(bankAccount),
+    isOnProbation: isOnProbation(trustline?.bankAccountProbationEndsOn),
     ...kycFacts(account?.owner?.kycState ?? null),
     ...statusFacts(
       isLegacy ? BankAccountStatus.Active : bankAccountStatus(trustline),

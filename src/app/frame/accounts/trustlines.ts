@@ -1,3 +1,5 @@
+import { isFuture } from 'date-fns/isFuture';
+import { readInstant } from '@/app/ui/format/calendarDay';
 import { TrustlineProvider } from '@/app/vocabulary';
 
 interface HasProvider {
@@ -28,4 +30,10 @@ export function getAchTrustline<Trustline extends HasProvider>(account: AccountW
 /** The account's link to the platform itself. */
 export function getAqTrustline<Trustline extends HasProvider>(account: AccountWith<Trustline>) {
   return trustlinesBy(account, [TrustlineProvider.Alderquay])[0] ?? null;
+}
+
+/** Until its probation ends, the backend refuses to change a link's bank, even one that has failed. */
+export function isOnProbation(endsOn: string | null | undefined) {
+  const end = readInstant(endsOn);
+  return end !== undefined && isFuture(end);
 }

@@ -34,7 +34,6 @@ export function useAccountFields(
     ...profile,
     ...list,
     ...selection,
-    hasOtherAccounts,
     isActiveInvestorOnboarding,
     /**
      * The first investment is still to be asked for. Whoever has deposited by themselves is not asked,

@@ -30,8 +30,11 @@ export function useSubmitKycForm(
     const input = verifiedCustomerInput({ ...kyc, ...lastStep }, category, customerId);
     return submitForReview(
       () => updateDwollaCustomer({ variables: { input } }),
-      ({ text }) =>
-        navigation.navigate(Navigation.Error, { message: wordFailure(text) ?? undefined }),
+      ({ kind, text }) => {
+        // Only a refusal says what to correct.
+        const message = kind === 'refused' ? text : wordFailure(text);
+        navigation.navigate(Navigation.Error, { message: message ?? undefined });
+      },
     );
   }
 

@@ -100,6 +100,15 @@ test('a changed address replaces the one that the step wrote, and not a correcte
   });
 });
 
+test('a refusal says what to correct', async () => {
+  const { backend, user } = await openAddressStep();
+  backend.fail('UpdateDwollaCustomer', { payloadError: { detail: 'date of birth is invalid' } });
+
+  await user.press(await findButton('Submit'));
+
+  expect(await screen.findByText(/^Date of birth is invalid\./)).toBeOnTheScreen();
+});
+
 test('a swipe back keeps what was typed into the address step', async () => {
   const { user } = await openAddressStep();
   await fill('Address', '5 New Street');

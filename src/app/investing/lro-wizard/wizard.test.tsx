@@ -91,7 +91,10 @@ test('an investor who has yet to add money is led to their bank, and buys nothin
     prepare(backend) {
       const investor = backend.investor('funded');
       investor.transfers = [];
-      for (const { bankTrustline } of investor.accounts) bankTrustline.bankAccount = null;
+      for (const account of investor.accounts) {
+        account.ledger = [];
+        account.bankTrustline.bankAccount = null;
+      }
     },
   });
 
@@ -99,6 +102,18 @@ test('an investor who has yet to add money is led to their bank, and buys nothin
 
   await expectRoute(Navigation.LinkBankAccount);
   expect(backend.requestsTo(PURCHASE)).toEqual([]);
+});
+
+test('money that came by no transfer can be invested', async () => {
+  allowLogs('Event name is too long for Firebase');
+  const { backend, user } = await openReviewAndConsent({
+    prepare: ({ investor }) => void (investor('funded').transfers = []),
+  });
+
+  await user.press(await findButton('Invest'));
+
+  await expectRoute(Navigation.InvestingComplete);
+  expect(backend.requestsTo(PURCHASE)).toHaveLength(1);
 });
 
 test('Done finishes once, and does not move a user who has gone elsewhere', async () => {

@@ -1,5 +1,5 @@
 import { LinkBankAccount } from '@/app/bank-accounts/link-bank/LinkBankAccount';
-import { useMarlowAccount } from '@/app/frame/account-data/useMarlowAccount';
+import { needsLinkedBank } from '@/app/bank-accounts/linking/storedTransfer';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { createFlowNavigator } from '@/app/frame/flows/createFlowNavigator';
 import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
@@ -17,11 +17,9 @@ const Flow = createFlowNavigator();
 export function TransferFlow() {
   const { kycState, connectedToAnyAvailableAch, storedFundsTransfer } = useAccounts();
   const { navigationState } = useNavigationContext();
-  const { marlowAccount } = useMarlowAccount();
   const hasKycStep = useHasKycStep();
 
-  const isFromMarlow =
-    marlowAccount !== null && storedFundsTransfer?.fromAccountId === marlowAccount.id;
+  const needsBank = !connectedToAnyAvailableAch && needsLinkedBank(storedFundsTransfer);
 
   return (
     <Flow.Navigator>
@@ -33,9 +31,7 @@ export function TransferFlow() {
       ) : (
         <Flow.Screen name={Navigation.TransferFunds} component={TransferFunds} />
       )}
-      {!connectedToAnyAvailableAch && !isFromMarlow && (
-        <Flow.Screen name={Navigation.LinkBankAccount} component={LinkBankAccount} />
-      )}
+      {needsBank && <Flow.Screen name={Navigation.LinkBankAccount} component={LinkBankAccount} />}
       {hasKycStep && <Flow.Screen name={Navigation.KycFlow} component={KycFlow} />}
       <Flow.Screen name={Navigation.TransferConfirmation} component={TransferConfirmation} />
     </Flow.Navigator>

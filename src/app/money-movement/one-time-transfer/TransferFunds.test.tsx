@@ -67,6 +67,7 @@ test('a prefilled account that is no longer on offer counts as not chosen', asyn
   await user.press(continueButton());
 
   expect(await screen.findAllByText('Required.')).toHaveLength(2);
+  expect(screen.queryByText(/cannot exceed/)).toBeNull();
   await expectRoute('TransferFunds');
 });
 

@@ -28,7 +28,7 @@ const { TRANSFERS } = strings;
 
 export function TransferFunds() {
   const { initialAmountCents } = useRouteParams(Navigation.TransferFunds);
-  const { storedFundsTransfer, loading, accountsError } = useAccounts();
+  const { storedFundsTransfer } = useAccounts();
   const { sendEvent } = useAnalytics();
   const amountInput = useRef<TextInputInstance>(null);
   const form = useTransferFunds({
@@ -54,7 +54,7 @@ export function TransferFunds() {
       testID="transferFundsScreen"
       headerNavigationTitle={navigationTitle(Navigation.TransferFunds)}
       headerLeftComponent={<TransferFormBackButton />}
-      loading={(loading && !accountsError) || form.reads.loading}
+      loading={form.reads.loading}
       refreshCallback={reload}
       fullBleed
       lockBottomButton

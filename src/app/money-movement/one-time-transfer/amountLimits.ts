@@ -20,7 +20,8 @@ function withMaximum(text: string, from: Side, to: Side) {
 /** Why this amount cannot be moved between these sides, if it cannot. */
 export function amountError(amountCents: number, from: Side, to: Side) {
   if (!(amountCents > 0)) return ERROR.REQUIRED;
-  if (amountCents <= maximumCents(from, to)) return undefined;
+  // Without a destination, no limit is known yet.
+  if (!to || amountCents <= maximumCents(from, to)) return undefined;
 
   const text = from?.isBankAccount ? ERROR.EXCEED_MAXIMUM_DEPOSIT : ERROR.EXCEED_AVAILABLE_WITHDRAW;
   return withMaximum(text, from, to);

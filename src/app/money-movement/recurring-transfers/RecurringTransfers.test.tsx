@@ -1,7 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { expectRoute, renderApp } from '@/testing/renderApp';
+import { expectRoute, openScreen, renderApp } from '@/testing/renderApp';
 import { findButton, untilLoaded } from '@/testing/screenQueries';
+import { linkBank } from '../../../../local-backend/world/accounts.ts';
 import { dayOf, daysAhead } from '../../../../local-backend/world/calendar.ts';
+import { deposit } from '../../../../local-backend/world/ledger.ts';
+import { addSchedule } from '../../../../local-backend/world/schedules.ts';
 
 async function formHasLoaded() {
   await screen.findByTestId('roundUpSettingsScreen');
@@ -48,4 +51,41 @@ test.each([
   expect(backend.investor('funded').schedules).toMatchObject([
     { amountCents: 7500, interval, scheduleStartOn: dayOf(daysAhead(1)) },
   ]);
+});
+
+test('the minimum of a first transfer holds for the account that the schedule pays into', async () => {
+  let id = '';
+  const { user } = await renderApp({
+    as: 'bankToShare',
+    prepare({ investor }) {
+      const [, funded] = investor('bankToShare').accounts;
+      if (funded) ({ id } = addSchedule(funded, { amountCents: 5_000, interval: 'MONTHLY' }));
+    },
+  });
+  await openScreen('RecurringTransfers', {
+    transferActivityType: 'editRecurring',
+    fundsTransferParams: { recurringTransferSchedule: { id } },
+  });
+  await formHasLoaded();
+
+  await user.press(await findButton('Continue'));
+
+  await expectRoute('TransferConfirmation');
+});
+
+test('a first deposit made elsewhere ends its minimum, though the accounts have not reloaded', async () => {
+  const { backend, user } = await renderApp({
+    as: 'newcomer',
+    prepare: ({ investor }) =>
+      investor('newcomer').accounts.forEach((account) => linkBank(account)),
+  });
+  backend.investor('newcomer').accounts.forEach((account) => deposit(account, 250_000));
+  backend.fail('Accounts', 'dropped');
+  await openScreen('RecurringTransfers', { initialAmountCents: 5_000 });
+  await formHasLoaded();
+  await user.press(screen.getByTestId('recurringFrequencyDropdown'));
+  await user.press(await screen.findByRole('radio', { name: 'Weekly' }));
+  await user.press(await findButton('Continue'));
+
+  await expectRoute('TransferConfirmation');
 });

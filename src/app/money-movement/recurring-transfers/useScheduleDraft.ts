@@ -67,19 +67,22 @@ export function useScheduleDraft(
   { schedule, schedules, bank }: ScheduleReads,
 ) {
   const { amountCents, fromSelection, toSelection } = options;
+  const { accounts, accountSecureId } = useAccounts();
   const { enqueueSnackbar } = useOverlay();
   const timing = useTiming(schedule);
   const { interval, startOnDate } = timing;
   const [errors, setErrors] = useState<DraftErrors>({});
+  // Of the selected account the bank's read is fresher, but the schedule may pay into another.
+  const other = accounts.find(({ id }) => id === toSelection?.accountId && id !== accountSecureId);
+  const amountError = scheduleAmountError(amountCents, other ?? bank);
 
-  const revalidateAmount = () =>
-    setErrors((last) => ({ ...last, amountError: scheduleAmountError(amountCents, bank) }));
-  useTimeout(revalidateAmount, errors.amountError ? REVALIDATION_DELAY_MS : null, amountCents);
+  const revalidateAmount = () => setErrors((last) => ({ ...last, amountError }));
+  useTimeout(revalidateAmount, errors.amountError ? REVALIDATION_DELAY_MS : null, amountError);
 
   function validate() {
     const draft = { interval, startOnDate, accountType: toSelection?.type };
     const found: DraftErrors = {
-      amountError: scheduleAmountError(amountCents, bank),
+      amountError,
       intervalError: schedule || isRecurring(interval) ? undefined : VALIDATION_REQUIRED,
       startOnDateError: startOnDate ? undefined : VALIDATION_REQUIRED,
       isRecurringTransferDuplicateError:

@@ -3,9 +3,9 @@ import type { FundsTransferParams } from '@/app/frame/drafts/FundsTransferParams
 import { STORED_FUNDS_TRANSFER_KEY } from '@/app/frame/storage/storageKeys';
 import { keyValueStore } from '@/platform/key-value-store';
 import { standIns } from '@/platform/stand-ins/handle';
-import { expectRoute, pressBackKey, renderApp } from '@/testing/renderApp';
-import { swipeRow } from '@/testing/screenQueries';
-import { createBackend } from '../../../../local-backend/createBackend.ts';
+import { expectRoute, openScreen, pressBackKey, renderApp } from '@/testing/renderApp';
+import { findButton, swipeRow } from '@/testing/screenQueries';
+import { createBackend, type Backend } from '../../../../local-backend/createBackend.ts';
 import { dayOf, daysAhead } from '../../../../local-backend/world/calendar.ts';
 
 const CREATE = 'CreateVerifiedFundsTransfer';
@@ -73,6 +73,27 @@ test.each(['FAILED', 'REJECTED'])('a transfer answered as %s is a failure', asyn
   await confirm();
 
   await expectFailure(state);
+});
+
+test.each([
+  ['paused', 0],
+  ['resumed', 1],
+])('once investing has been %s elsewhere, %i portfolios are named', async (change, rows) => {
+  const setPaused = ({ investor }: Backend, paused: boolean) => {
+    const config = investor('newcomer').accounts[0]?.autoInvestorAccountConfig;
+    if (config) config.paused = paused;
+  };
+  const { backend } = await renderApp({
+    as: 'newcomer',
+    prepare: (seeded) => setPaused(seeded, change === 'resumed'),
+  });
+  setPaused(backend, change === 'paused');
+  await openScreen('TransferConfirmation', {
+    fundsTransferParams: { ...deposit, toAccountType: 'INVESTOR_AUTO' },
+  });
+  await findButton('Move Money');
+
+  await waitFor(() => expect(screen.queryAllByText('Investment Allocation:')).toHaveLength(rows));
 });
 
 test('a record without its bank account sends nothing', async () => {

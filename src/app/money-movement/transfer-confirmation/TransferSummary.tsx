@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useAutoInvestorAccountConfiguration } from '@/app/frame/account-data/useAutoInvestorAccountConfiguration';
 import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import type { FundsTransferParams } from '@/app/frame/drafts/FundsTransferParams';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
@@ -39,9 +40,14 @@ export function TransferSummary({ transfer }: { transfer: FundsTransferParams })
 
 function OneTimeRows({ transfer, now }: RowsProps) {
   const navigation = useAppNavigation();
-  const { hasCorbelAccount } = useAccounts();
+  const { hasCorbelAccount, autoInvestorAccount } = useAccounts();
+  const { autoInvestorAccountConfig: latest } = useAutoInvestorAccountConfiguration({
+    accountSecureId: autoInvestorAccount?.id,
+  });
+  const settings = latest ?? autoInvestorAccount?.autoInvestorAccountConfig;
   const goesIntoCorbel =
     hasCorbelAccount &&
+    !settings?.paused &&
     transfer.toAccountType === AccountTypeName.InvestorAuto &&
     transfer.fromAccountType !== AccountTypeName.InvestorAuto;
 

@@ -31,6 +31,18 @@ test('stops when there is no bank to draw on', async () => {
   expect(await keyValueStore.get(STORED_PRODUCT_INVESTMENT_KEY)).toBeNull();
 });
 
+test('leads on to the dashboard while nothing is on sale', async () => {
+  const { user } = await renderOnboardingStep(STEP, {
+    prepare: ({ world: { corbel } }) => void (corbel.soldCents = corbel.amountMaxInvestmentCents),
+  });
+  await untilLoaded();
+
+  await user.press(screen.getByRole('button', { name: 'Continue' }));
+
+  await expectRoute('Dashboard');
+  expect(await screen.findByText(/is sold out for now/)).toBeOnTheScreen();
+});
+
 test.each(['BankAccountInfo', 'FundsTransferTargets'])(
   'with %s failed a press goes no further, and asks again for the next',
   async (operation) => {

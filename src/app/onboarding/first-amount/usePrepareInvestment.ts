@@ -3,6 +3,7 @@ import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
 import { useInvestments } from '@/app/frame/drafts/useInvestments';
 import { useParseError } from '@/app/frame/errors/useParseError';
 import { useNavigationContext } from '@/app/frame/navigation/useNavigationContext';
+import { useResetToDashboard } from '@/app/frame/navigation/useResetToDashboard';
 import { asRequestFailure } from '@/app/frame/requests/RequestFailure';
 import { useInFlight } from '@/app/frame/requests/useInFlight';
 import { useCorbelPortfolioV2 } from '@/app/investing/corbel/useCorbelPortfolioV2';
@@ -11,12 +12,17 @@ import { useFundsTransferTargets } from '@/app/money-movement/targets/useFundsTr
 import { allReads } from '@/app/money-movement/transfer-form/formReads';
 import { useReloadForm } from '@/app/money-movement/transfer-form/useReloadForm';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
-import { AnalyticsEvent, Navigation } from '@/app/vocabulary';
+import { AnalyticsEvent, Navigation, SnackbarType } from '@/app/vocabulary';
 import { useFirstOrder } from '../first-investment/useFirstOrder';
 import { useNextStep } from '../steps/useNextStep';
 import type { FirstAmount } from './useFirstAmount';
 
 const SCREEN = Navigation.OnboardingInvestmentAmount;
+const SOLD_OUT = {
+  type: SnackbarType.Info,
+  title: 'Sold Out',
+  body: 'The Corbel Portfolio is sold out for now. You can invest as soon as it is on offer again.',
+};
 
 /** Gathers the bank, the account and the product that the confirmation needs, and moves on. */
 export function usePrepareInvestment({ amountCents, error, bank }: FirstAmount) {
@@ -31,6 +37,7 @@ export function usePrepareInvestment({ amountCents, error, bank }: FirstAmount) 
   const { sendEvent, sendMonetaryEvent } = useAnalytics();
   const { parseAndLogError } = useParseError(SCREEN);
   const { enqueueSnackbar, removeSnackbars } = useOverlay();
+  const goToDashboard = useResetToDashboard();
 
   const reads = allReads(bank, offering, targets);
   const refresh = useReloadForm(reads);
@@ -41,6 +48,12 @@ export function usePrepareInvestment({ amountCents, error, bank }: FirstAmount) 
     void refresh();
   }
 
+  /** The user can still look around and add money. */
+  function leaveSoldOut() {
+    goToDashboard();
+    enqueueSnackbar(SOLD_OUT);
+  }
+
   function handleTransferConfirmationData() {
     sendMonetaryEvent(AnalyticsEvent.InitialInvestmentNext, amountCents);
     sendMonetaryEvent(AnalyticsEvent.OnboardingSetTransferAmountButtonPressed, amountCents);
@@ -48,7 +61,11 @@ export function usePrepareInvestment({ amountCents, error, bank }: FirstAmount) 
     const { id, name, __typename } = offering.corbelProduct ?? {};
     const fromTarget = targets.fundsTransferTargets?.find(({ external }) => external);
     const toTarget = fromTarget?.toTargets?.[0];
-    if (!id) return fail('No corbel product found');
+    if (!id) {
+      // An order without an answer may have taken the last of it, and this step will tell.
+      const isSoldOut = offering.corbelPortfolioV2 && !accounts.accountsInDoubt;
+      return isSoldOut ? leaveSoldOut() : fail('No corbel product found');
+    }
     if (!toTarget) return fail('No bank source found');
     if (!bank.account) return fail('No minimum found');
 

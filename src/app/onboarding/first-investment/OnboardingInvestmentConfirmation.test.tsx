@@ -151,6 +151,24 @@ describe('after a lost answer', () => {
     expect(await screen.findByText('+$500.00')).toBeOnTheScreen();
   });
 
+  test('nobody is sent away as sold out while their order may still go through', async () => {
+    const { backend, user, invest } = await openConfirmation();
+    const { corbel } = backend.world;
+    corbel.soldCents = corbel.amountMaxInvestmentCents;
+    backend.fail(ORDER, 'dropped', { times: 1 });
+    await user.press(invest);
+    await dismissFailure(user);
+    await pressBackKey();
+    await wait(1000);
+    await user.press(await findButton('Continue'));
+    await dismissFailure(user);
+    await expectRoute('OnboardingInvestmentAmount');
+
+    await wait(20_000);
+    await user.press(await findButton('Continue'));
+    await expectRoute('Dashboard');
+  });
+
   test('a second lost order is waited for too, and no summary names either', async () => {
     const { backend, user, invest } = await openConfirmation();
     backend.fail(ORDER, { carriedOutAfterMs: 5000 }, { times: 1 });

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { standIns } from '@/platform/stand-ins/handle';
-import { expectRoute, renderApp } from '@/testing/renderApp';
+import { expectRoute, openScreen, renderApp } from '@/testing/renderApp';
 import { findButton } from '@/testing/screenQueries';
 import { DEMO_CODE } from '../../../../local-backend/seeds/investors.ts';
 
@@ -35,6 +35,19 @@ test('a code whose answer was lost verifies the number, and no failure hides tha
   await expectRoute('Dashboard');
 });
 
+test('whoever put onboarding off comes back to the dashboard, verified or not', async () => {
+  const params = { shouldVerifyEmail: false };
+  const screenName = 'ContactInformationVerification';
+  const { user } = await renderApp({ as: 'onboarding', screen: screenName, params });
+  await user.press(await findButton('Close'));
+  await expectRoute('Dashboard');
+
+  await openScreen(screenName, params);
+  await fireEvent.changeText(await screen.findByLabelText('Verification code'), DEMO_CODE);
+  await screen.findByText('SMS verified');
+  await expectRoute('Dashboard');
+});
+
 test.each([
   [{ status: 500 }, /technical difficulties/],
   [{ payloadError: { code: 'DUPLICATE_RESOURCE', detail: 'Again' } }, /too many verification/],
@@ -53,7 +66,7 @@ test.each([
 );
 
 test('a failed poll does not lock in a user whose e-mail address is verified', async () => {
-  const { user, backend } = await openSmsVerification();
+  const { user, backend } = await openSmsVerification({ isLoginAfterEmailChange: true });
   await findButton('Continue');
   const poll = () => act(async () => standIns.emit('appState', 'active'));
   await poll();

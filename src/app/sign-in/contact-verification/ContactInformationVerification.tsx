@@ -12,7 +12,7 @@ import { useHandedOverPair } from './useOpenContactVerification';
 import { useVerifiedStatePolling } from './useVerifiedStatePolling';
 import { VerifyContactInformation } from './VerifyContactInformation';
 
-/** Holds a signed-in user until their e-mail address or mobile number is verified. */
+/** At log-in it holds the user until their e-mail address or mobile number is verified. */
 export function ContactInformationVerification() {
   const {
     shouldVerifyEmail: byEmail = true,
@@ -24,9 +24,12 @@ export function ContactInformationVerification() {
   const { mustOnboard, email, phoneNumber, accountSecureId, refetchAccounts } = useAccounts();
   const offerSignOut = useOfferSignOut();
   const { isChannelVerified, isEitherVerified } = useVerifiedStatePolling({ byEmail });
+  // Opened later, the page leads back to where the user was.
+  const startsOnboarding = mustOnboard && Boolean(isLoginAfterEmailChange);
 
-  useLeavingGuard(isEitherVerified, offerSignOut);
-  useMoveOnWhenVerified(isChannelVerified, { byEmail });
+  // Whoever has just changed their address must be able to go back and correct it.
+  useLeavingGuard(isEitherVerified || !isLoginAfterEmailChange, offerSignOut);
+  useMoveOnWhenVerified(isChannelVerified, { byEmail, startsOnboarding });
 
   // The address or number may have changed a moment ago.
   useOnFocus(() => refetchAccounts());
@@ -39,7 +42,7 @@ export function ContactInformationVerification() {
       email={newEmail ?? email}
       phoneNumber={phoneNumber}
       accountSecureId={accountSecureId}
-      handleClose={mustOnboard ? offerSignOut : () => navigation.resetToTabs()}
+      handleClose={startsOnboarding ? offerSignOut : () => navigation.resetToTabs()}
     />
   );
 }

@@ -1,15 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useAnalytics } from '@/app/frame/analytics/useAnalytics';
 import { useAppNavigation } from '@/app/frame/navigation/useAppNavigation';
 import { useOverlay } from '@/app/ui/overlay/useOverlay';
 import { AnalyticsEvent, Navigation, SnackbarType, strings } from '@/app/vocabulary';
 
-export function useMoveOnWhenVerified(isVerified: boolean, { byEmail }: { byEmail: boolean }) {
+export function useMoveOnWhenVerified(
+  isVerified: boolean,
+  { byEmail, startsOnboarding }: { byEmail: boolean; startsOnboarding: boolean },
+) {
   const navigation = useAppNavigation();
   const isFocused = useIsFocused();
-  const { mustOnboard } = useAccounts();
   const { sendEvent } = useAnalytics();
   const { closeModal, enqueueSnackbar, removeSnackbars } = useOverlay();
   const hasMovedOn = useRef(false);
@@ -18,7 +19,7 @@ export function useMoveOnWhenVerified(isVerified: boolean, { byEmail }: { byEmai
     // The user may be wondering whether to sign out instead.
     closeModal();
     removeSnackbars();
-    if (mustOnboard) {
+    if (startsOnboarding) {
       void sendEvent(
         byEmail ? AnalyticsEvent.OnboardingEmailConfirmed : AnalyticsEvent.OnboardingPhoneConfirmed,
       );

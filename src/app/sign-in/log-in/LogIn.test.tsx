@@ -1,4 +1,5 @@
 import { act, screen, waitFor, type userEvent } from '@testing-library/react-native';
+import { SIGN_UP_FORM_KEY } from '@/app/frame/storage/storageKeys';
 import { Navigation, strings } from '@/app/vocabulary';
 import { biometrics } from '@/platform/biometrics';
 import { keyValueStore } from '@/platform/key-value-store';
@@ -132,7 +133,7 @@ test('keys that the system has removed switch biometric log-in off at start', as
   await waitFor(async () => expect(await keyValueStore.get('isBiometricsEnabled')).toBe('false'));
 });
 
-test('a biometric log-in that needs a second factor opens the MFA screen', async () => {
+test('a biometric log-in forgets an unfinished sign-up, and can need a second factor', async () => {
   const { backend, user, restart } = await renderApp({ screen: Navigation.LogIn, stored });
   await user.press(await enableSwitch());
   await sendPassword(user);
@@ -142,9 +143,11 @@ test('a biometric log-in that needs a second factor opens the MFA screen', async
   backend.investor('newcomer').mfaEnabled = true;
   await secureStore.remove('userJwtKey');
   await keyValueStore.remove('navigationStateKey');
+  await keyValueStore.set(SIGN_UP_FORM_KEY, '{"amountCents":1000000}');
   await restart();
   await openScreen(Navigation.LogIn);
   await user.press(await findButton('Recognised'));
 
   await expectRoute(Navigation.MfaVerification);
+  expect(await keyValueStore.get(SIGN_UP_FORM_KEY)).toBeNull();
 });

@@ -63,6 +63,7 @@ export function useLogInAttempts(typedContact: string) {
     const { signature, salt, nonce } = prompt;
     const attempt = await logIn(savedContact, undefined, { signature, salt, nonce });
     void biometrics.setAutomaticBiometricLogin(true);
+    resetForm();
     if (attempt) {
       openMfaVerification(attempt, { mfaMutationType: MfaMutation.Login, username: savedContact });
     }

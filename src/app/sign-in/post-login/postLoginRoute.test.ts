@@ -9,7 +9,6 @@ const ordinary: SessionFacts = {
   isSmsVerified: false,
   isOnboarding: false,
   mustOnboard: false,
-  hasOnlyOtherAccounts: false,
   hasMarlowAccount: false,
   isFocused: true,
 };
@@ -23,7 +22,7 @@ test.each<[Partial<SessionFacts>, string | null]>([
   [{ hasMarlowAccount: true, hasAccounts: false }, 'TabNavigator'],
   [{ kycState: 'INFORMATION_REQUIRED', isOnboarding: true }, 'KycFlow'],
   [{ kycState: 'DOCUMENTATION_REQUIRED', isEmailVerified: false }, 'KycDocumentationRequiredFlow'],
-  [{ isOnboarding: true, hasOnlyOtherAccounts: true }, 'AddInvestorFromExisting'],
+  [{ isOnboarding: true, hasMarlowAccount: true, hasAccounts: false }, 'AddInvestorFromExisting'],
   [{ isOnboarding: true, mustOnboard: true }, 'OnboardingFlow'],
   [{ isOnboarding: true, isEmailVerified: false }, 'ContactInformationVerification'],
   [{ isEmailVerified: false, isSmsVerified: true }, 'TabNavigator'],

@@ -11,7 +11,6 @@ export interface SessionFacts {
   isSmsVerified: boolean | undefined;
   isOnboarding: boolean;
   mustOnboard: boolean;
-  hasOnlyOtherAccounts: boolean;
   hasMarlowAccount: boolean;
   isFocused: boolean;
 }
@@ -34,7 +33,7 @@ export function postLoginRoute(facts: SessionFacts) {
   if (facts.kycState === KycState.DocumentationRequired) {
     return Navigation.KycDocumentationRequiredFlow;
   }
-  if (facts.isOnboarding && facts.hasOnlyOtherAccounts) return Navigation.AddInvestorFromExisting;
+  if (facts.isOnboarding && !facts.hasAccounts) return Navigation.AddInvestorFromExisting;
   if (!facts.isEmailVerified && !facts.isSmsVerified) {
     return Navigation.ContactInformationVerification;
   }

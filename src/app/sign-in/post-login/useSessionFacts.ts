@@ -16,8 +16,6 @@ export function useSessionFacts(): SessionFacts {
     kycState,
     isOnboarding,
     mustOnboard,
-    hasOtherAccounts,
-    hasInvestorAccounts,
     accountsFailed,
     refetchAccounts,
   } = useAccounts();
@@ -44,7 +42,6 @@ export function useSessionFacts(): SessionFacts {
     isSmsVerified: contact.isSmsVerified,
     isOnboarding,
     mustOnboard,
-    hasOnlyOtherAccounts: hasOtherAccounts && !hasInvestorAccounts,
     hasMarlowAccount: marlow.marlowAccount !== null && !marlow.marlowBankAccountLoading,
     isFocused,
   };

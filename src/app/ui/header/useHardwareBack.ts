@@ -7,7 +7,7 @@ import { backKey } from '@/platform/back-key';
  * Answers Android's back key in place of the navigator. Covered screens stay mounted, so it listens
  * only while its own screen has the focus.
  */
-export function useHardwareBack(onBack: () => unknown, enabled = true) {
+export function useHardwareBack(onBack: () => unknown) {
   const isFocused = useIsFocused();
   const { getState } = useOverlayStore();
   const handleBack = useEffectEvent(() => {
@@ -18,7 +18,7 @@ export function useHardwareBack(onBack: () => unknown, enabled = true) {
   });
 
   useEffect(() => {
-    if (!isFocused || !enabled) return;
+    if (!isFocused) return;
     return backKey.onPress(() => handleBack());
-  }, [isFocused, enabled]);
+  }, [isFocused]);
 }

@@ -28,7 +28,7 @@ export interface MfaVerificationRouteParams {
 export interface ContactInformationVerificationRouteParams {
   /** False verifies the mobile number. */
   shouldVerifyEmail?: boolean;
-  /** No code was just sent, so resending is allowed at once. */
+  /** The page holds the user. No code was just sent, so resending is allowed at once. */
   isLoginAfterEmailChange?: boolean;
   /** The address just saved, which the accounts do not hold until they have reloaded. */
   newEmail?: string | null;

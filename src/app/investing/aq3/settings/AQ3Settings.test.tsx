@@ -51,6 +51,21 @@ test('settings that failed to load are neither shown nor saved, until they arriv
   expect(autoInvest()).not.toBeChecked();
 });
 
+test('automatic investing can be resumed after the first run was cancelled', async () => {
+  const { backend, user } = await open({
+    as: 'newcomer',
+    prepare({ investor }) {
+      const config = investor('newcomer').accounts[0]?.autoInvestorAccountConfig;
+      if (config) config.paused = true;
+    },
+  });
+
+  await user.press(autoInvest());
+
+  await waitFor(() => expect(autoInvest()).toBeChecked());
+  expect(backend.requestsTo(CHANGE)).toHaveLength(1);
+});
+
 test('a cash target that is typed while another is saved stays', async () => {
   const { backend, user } = await open({ as: 'autoPaused' });
   const target = screen.getByLabelText(copy.CASH_TARGET_LABEL);

@@ -8,7 +8,9 @@ const copy = strings.AQ3_SETTINGS;
 
 export function AutoInvestToggle({ settings }: { settings: AutoInvestorSettings }) {
   const { colors } = useTheme();
-  const { isAutoInvestOn, setAutoInvest, isSending, isLocked, sayLocked } = settings;
+  const { isAutoInvestOn, setAutoInvest, isSending, sayLocked } = settings;
+  // Cancelling the first run pauses the account, and no other run would ever lift that.
+  const isLocked = settings.isLocked && isAutoInvestOn;
   const subText = isAutoInvestOn ? copy.AUTO_INVESTING_TOGGLED_ON : copy.AUTO_INVESTING_TOGGLED_OFF;
   useEasedLayout([subText]);
 

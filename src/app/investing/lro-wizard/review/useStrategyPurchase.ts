@@ -18,6 +18,8 @@ export function useStrategyPurchase({ strategy, investingAmountCents }: ActiveIn
     agreeTerms,
     isFirstInvestment,
     isActiveInvestorOnboarding,
+    balanceCents,
+    hasPendingFundsTransfers,
   } = useAccounts();
   const navigation = useAppNavigation();
   const { openModal } = useOverlay();
@@ -27,6 +29,8 @@ export function useStrategyPurchase({ strategy, investingAmountCents }: ActiveIn
   const { schedulePredefinedInvestmentStrategy } = useSchedulePredefinedInvestmentStrategy();
   const { submit, busy } = useSubmitGuard({ isOrder: true });
   useStayOnScreen(busy);
+  // A reward or a wire is no posted transfer, and a deposit may be invested while on its way.
+  const needsMoney = isActiveInvestorOnboarding && !balanceCents && !hasPendingFundsTransfers;
 
   function complete(amountCents: number) {
     sendWizardAmount(AnalyticsEvent.Investment, amountCents);
@@ -41,7 +45,7 @@ export function useStrategyPurchase({ strategy, investingAmountCents }: ActiveIn
     if (!authorizeTerms || !agreeTerms) {
       return openModal({ message: strings.INVESTMENT.AGREEMENT_MODAL });
     }
-    if (isActiveInvestorOnboarding) return moveOn(Navigation.LinkBankAccount);
+    if (needsMoney) return moveOn(Navigation.LinkBankAccount);
     if (!accountSecureId || !strategy || !investingAmountCents) return;
 
     const input = { accountSecureId, strategy, amountCents: investingAmountCents };
@@ -55,6 +59,6 @@ export function useStrategyPurchase({ strategy, investingAmountCents }: ActiveIn
   return {
     invest,
     isPurchasing: busy,
-    buttonTitle: isActiveInvestorOnboarding ? strings.BUTTON.CONTINUE : strings.INVESTMENT.INVEST,
+    buttonTitle: needsMoney ? strings.BUTTON.CONTINUE : strings.INVESTMENT.INVEST,
   };
 }

@@ -189,6 +189,23 @@ test('a new e-mail address is still verified when the address was refused at fir
   await expectRoute(Navigation.ContactInformationVerification);
 });
 
+test('a mistyped e-mail address can be corrected at once', async () => {
+  const { backend, user } = await open({
+    prepare: ({ investor }) => void (investor('staff').smsVerified = false),
+  });
+  await enter('Email', 'sam@exmaple.com');
+  await user.press(await findSave());
+  await expectRoute(Navigation.ContactInformationVerification);
+
+  await pressBackKey();
+  await expectRoute(Navigation.ProfileInformation);
+  await enter('Email', 'sam@example.com');
+  await user.press(await findSave());
+
+  await expectRoute(Navigation.ContactInformationVerification);
+  expect(backend.investor('staff').email).toBe('sam@example.com');
+});
+
 test.each([
   ['was carried out', 'answerLost', Navigation.ContactInformationVerification],
   ['never arrived', 'dropped', Navigation.ProfileInformation],
@@ -229,6 +246,22 @@ test('what is typed during a save stays, be it the earlier value', async () => {
   await waitFor(() =>
     expect(backend.investor('staff')).toMatchObject({ firstName: earlier, lastName: 'Hale' }),
   );
+});
+
+test('an earlier address that is typed while the newer one is being read replaces it', async () => {
+  const { backend, user } = await open();
+  const staff = backend.investor('staff');
+  const earlier = staff.email ?? '';
+  await openScreen(Navigation.Security);
+  staff.email = 'sam@exmaple.com';
+  const answer = backend.hold('Accounts');
+  await pressBackKey();
+  await enter('Email', 'sam');
+  await enter('Email', earlier);
+  await act(async () => answer());
+
+  await user.press(await findSave());
+  await waitFor(() => expect(staff.email).toBe(earlier));
 });
 
 test('the question about unsaved changes goes once they are saved', async () => {

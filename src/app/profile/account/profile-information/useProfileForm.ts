@@ -5,7 +5,7 @@ import { useAccounts } from '@/app/frame/accounts/useAccounts';
 import { useFollowSavedValues } from '@/app/ui/forms/useFollowSavedValues';
 import { ADDRESS, profileSchema, type ProfileValues } from './profileForm';
 
-export function useProfileForm(savedValues: ProfileValues, isSaving: boolean) {
+export function useProfileForm(savedValues: ProfileValues, isInDoubt: boolean) {
   const form = useForm({
     resolver: zodResolver(profileSchema),
     defaultValues: savedValues,
@@ -15,7 +15,7 @@ export function useProfileForm(savedValues: ProfileValues, isSaving: boolean) {
   const { trigger } = form;
   useFollowSavedValues(form, savedValues, {
     whole: ADDRESS,
-    isInDoubt: isSaving || accountsInDoubt,
+    isInDoubt: isInDoubt || accountsInDoubt,
   });
 
   // An incomplete address on file shows its errors at once.

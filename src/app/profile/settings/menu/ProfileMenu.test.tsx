@@ -40,6 +40,18 @@ test('Help Center opens the support chat', async () => {
   expect(standIns.callsTo('supportChat.present')).toHaveLength(1);
 });
 
+test('whoever has no investor account can still sign out', async () => {
+  const { user } = await renderApp({
+    as: 'marlow',
+    screen: Navigation.TabProfileMenu,
+    prepare: ({ investor }) => void investor('marlow').accounts.shift(),
+  });
+
+  await user.press(await row('Sign Out'));
+
+  await expectRoute(Navigation.Landing);
+});
+
 test('automatic investing can be switched off from here', async () => {
   const { backend, user } = await renderApp({ as: 'autoOnly', screen: Navigation.TabProfileMenu });
 

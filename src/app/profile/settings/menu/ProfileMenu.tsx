@@ -10,7 +10,9 @@ import { useMenuSections } from './useMenuSections';
 const NAME_BONE = { width: 120 };
 
 export function ProfileMenu() {
-  const { firstName, lastName, email, loading } = useAccounts();
+  const { firstName, lastName, email, user } = useAccounts();
+  // The accounts load for ever for somebody who has none, and they must get to support too.
+  const loading = !user;
   const sections = useMenuSections();
 
   return (
