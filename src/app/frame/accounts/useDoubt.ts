@@ -10,6 +10,7 @@ const ASK_AGAIN_MS = 5_000;
 const LATE_CHANGE_MS = 10_000;
 /** The user has been asked to look in a minute. */
 const LAST_LOOK_MS = 55_000;
+const LAST_CHANGE_MS = 60_000;
 const OLD_AFTER_MS = 5 * 60_000;
 
 /**
@@ -26,6 +27,7 @@ export function useDoubt(recheckAccounts: () => Promise<unknown>) {
   const [settledAnswers, setSettledAnswers] = useState(0);
   const [lastLooks, setLastLooks] = useState(0);
   const lateChange = useRef(Promise.resolve());
+  const lostAt = useRef(-Infinity);
 
   const readEverything = useStableCallback(async (signal: AbortSignal) => {
     while (!signal.aborted && !(await recheckAccounts())) await sleep(ASK_AGAIN_MS);
@@ -36,6 +38,7 @@ export function useDoubt(recheckAccounts: () => Promise<unknown>) {
     () =>
       mountedQueries.onLostAnswer(() => {
         lateChange.current = sleep(LATE_CHANGE_MS);
+        lostAt.current = Date.now();
         setLostAnswers((count) => count + 1);
         // The next lost answer starts the other reads afresh, but must not put this one off.
         void sleep(LAST_LOOK_MS).then(() => setLastLooks((count) => count + 1));
@@ -78,5 +81,7 @@ export function useDoubt(recheckAccounts: () => Promise<unknown>) {
     accountsInDoubt: lostAnswers > settledAnswers,
     /** Resolves once the backend has had ten seconds for the change whose answer was lost last. */
     untilCarriedOut: () => lateChange.current,
+    /** For a minute after the last lost answer, its change may still be carried out. */
+    mayYetBeCarriedOut: () => Date.now() - lostAt.current < LAST_CHANGE_MS,
   };
 }

@@ -8,7 +8,7 @@ const { VERIFY_ACCOUNT } = strings;
 const CHANGE_IS_LOST =
   'If you skip, your verification will continue processing, but your recurring transfer will stay as it was.';
 
-/** Leaves for the dashboard, asking first when that gives up a transfer or a schedule's change. */
+/** Leaves for the dashboard, asking first when that drops a transfer or a schedule's change. */
 export function useSkipWaiting() {
   const { storedFundsTransfer, setStoredFundsTransfer } = useAccounts();
   const { navigationState, includeKYCFlow } = useNavigationContext();

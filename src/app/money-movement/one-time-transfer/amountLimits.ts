@@ -20,7 +20,7 @@ function withMaximum(text: string, from: Side, to: Side) {
 /** Why this amount cannot be moved between these sides, if it cannot. */
 export function amountError(amountCents: number, from: Side, to: Side) {
   if (!(amountCents > 0)) return ERROR.REQUIRED;
-  // Without a destination, no limit is known yet.
+  // Until a destination is chosen, no limit is named.
   if (!to || amountCents <= maximumCents(from, to)) return undefined;
 
   const text = from?.isBankAccount ? ERROR.EXCEED_MAXIMUM_DEPOSIT : ERROR.EXCEED_AVAILABLE_WITHDRAW;

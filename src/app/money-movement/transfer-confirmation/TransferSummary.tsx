@@ -39,41 +39,48 @@ export function TransferSummary({ transfer }: { transfer: FundsTransferParams })
 }
 
 function OneTimeRows({ transfer, now }: RowsProps) {
-  const navigation = useAppNavigation();
-  const { hasCorbelAccount, autoInvestorAccount } = useAccounts();
-  const { autoInvestorAccountConfig: latest } = useAutoInvestorAccountConfiguration({
-    accountSecureId: autoInvestorAccount?.id,
-  });
-  const settings = latest ?? autoInvestorAccount?.autoInvestorAccountConfig;
-  const goesIntoCorbel =
+  const { hasCorbelAccount } = useAccounts();
+  const isForCorbel =
     hasCorbelAccount &&
-    !settings?.paused &&
     transfer.toAccountType === AccountTypeName.InvestorAuto &&
     transfer.fromAccountType !== AccountTypeName.InvestorAuto;
 
   return (
     <>
       <SummaryRow label={TRANSFERS.ESTIMATE} value={getEstimatedDate(transfer, now)} />
-      {goesIntoCorbel && (
-        <SummaryRow label={TRANSFERS.INVESTMENT_ALLOCATION}>
-          <Block
-            row
-            alignCenter
-            justifyBetween
-            isTouchableOpacity
-            hitSlop={12}
-            onPress={() =>
-              navigation.navigate(Navigation.CorbelProductDetails, { showBottomChart: true })
-            }
-          >
-            <CustomText unmask large medium>
-              {TRANSFERS.CORBEL_PORTFOLIO}
-            </CustomText>
-            <ChevronIcon />
-          </Block>
-        </SummaryRow>
-      )}
+      {isForCorbel && <AllocationRow />}
     </>
+  );
+}
+
+/** Where the automatic account will invest the money, unless it is paused. */
+function AllocationRow() {
+  const navigation = useAppNavigation();
+  const { autoInvestorAccount } = useAccounts();
+  const { autoInvestorAccountConfig: latest } = useAutoInvestorAccountConfiguration({
+    accountSecureId: autoInvestorAccount?.id,
+  });
+  const settings = latest ?? autoInvestorAccount?.autoInvestorAccountConfig;
+  if (settings?.paused) return null;
+
+  return (
+    <SummaryRow label={TRANSFERS.INVESTMENT_ALLOCATION}>
+      <Block
+        row
+        alignCenter
+        justifyBetween
+        isTouchableOpacity
+        hitSlop={12}
+        onPress={() =>
+          navigation.navigate(Navigation.CorbelProductDetails, { showBottomChart: true })
+        }
+      >
+        <CustomText unmask large medium>
+          {TRANSFERS.CORBEL_PORTFOLIO}
+        </CustomText>
+        <ChevronIcon />
+      </Block>
+    </SummaryRow>
   );
 }
 

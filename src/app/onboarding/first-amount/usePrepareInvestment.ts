@@ -29,7 +29,7 @@ export function usePrepareInvestment({ amountCents, error, bank }: FirstAmount) 
   const accounts = useAccounts();
   const targets = useFundsTransferTargets();
   const offering = useCorbelPortfolioV2({ accountSecureId: accounts.accountSecureId });
-  const { setStoredProductInvestment } = useInvestments();
+  const { lostOrders, setStoredProductInvestment } = useInvestments();
   const { setIncludeKYCFlow } = useNavigationContext();
   const order = useFirstOrder();
   const [isAsking, whileInFlight] = useInFlight();
@@ -63,7 +63,8 @@ export function usePrepareInvestment({ amountCents, error, bank }: FirstAmount) 
     const toTarget = fromTarget?.toTargets?.[0];
     if (!id) {
       // An order without an answer may have taken the last of it, and this step will tell.
-      const isSoldOut = offering.corbelPortfolioV2 && !accounts.accountsInDoubt;
+      const awaitsOrder = lostOrders.length > 0 && accounts.mayYetBeCarriedOut();
+      const isSoldOut = offering.corbelPortfolioV2 && !awaitsOrder;
       return isSoldOut ? leaveSoldOut() : fail('No corbel product found');
     }
     if (!toTarget) return fail('No bank source found');
@@ -90,7 +91,7 @@ export function usePrepareInvestment({ amountCents, error, bank }: FirstAmount) 
   /** An order that had no answer may have been placed, and then there is nothing to prepare. */
   function submit() {
     removeSnackbars();
-    if (!accounts.accountsInDoubt) return prepare();
+    if (lostOrders.length === 0) return prepare();
     return whileInFlight(order.hasBeenPlaced()).then(
       (isPlaced) => isPlaced || prepare(),
       (thrown: unknown) => asRequestFailure(thrown).handled || enqueueSnackbar(),

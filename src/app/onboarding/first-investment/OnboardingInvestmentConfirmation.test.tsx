@@ -151,6 +151,20 @@ describe('after a lost answer', () => {
     expect(await screen.findByText('+$500.00')).toBeOnTheScreen();
   });
 
+  test('an order that is carried out after a minute is found before another is prepared', async () => {
+    const { backend, user, invest } = await openConfirmation();
+    backend.fail(ORDER, { carriedOutAfterMs: 57_500 }, { times: 1 });
+    await user.press(invest);
+    await dismissFailure(user);
+    await pressBackKey();
+    // The last look is taken before the order is there.
+    await wait(57_000);
+    await wait(4000);
+    await user.press(await findButton('Continue'));
+
+    await expectRoute('TransferPushNotificationPrompt');
+  });
+
   test('nobody is sent away as sold out while their order may still go through', async () => {
     const { backend, user, invest } = await openConfirmation();
     const { corbel } = backend.world;
@@ -159,12 +173,12 @@ describe('after a lost answer', () => {
     await user.press(invest);
     await dismissFailure(user);
     await pressBackKey();
-    await wait(1000);
+    await wait(30_000);
     await user.press(await findButton('Continue'));
     await dismissFailure(user);
     await expectRoute('OnboardingInvestmentAmount');
 
-    await wait(20_000);
+    await wait(30_000);
     await user.press(await findButton('Continue'));
     await expectRoute('Dashboard');
   });

@@ -7,7 +7,7 @@ const isSame = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(
 interface FollowOptions<Values extends FieldValues> {
   /** The fields that make up one value, such as an address: once one of them is edited, none follows. */
   whole?: readonly Path<Values>[];
-  /** A save is out or had no answer, or the values are being read, so nobody knows what is saved. */
+  /** A save or a reload is out, or had no answer, so nobody knows what is saved. */
   isInDoubt?: boolean;
 }
 

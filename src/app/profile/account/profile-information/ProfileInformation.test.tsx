@@ -248,20 +248,48 @@ test('what is typed during a save stays, be it the earlier value', async () => {
   );
 });
 
-test('an earlier address that is typed while the newer one is being read replaces it', async () => {
-  const { backend, user } = await open();
-  const staff = backend.investor('staff');
-  const earlier = staff.email ?? '';
-  await openScreen(Navigation.Security);
-  staff.email = 'sam@exmaple.com';
-  const answer = backend.hold('Accounts');
-  await pressBackKey();
-  await enter('Email', 'sam');
-  await enter('Email', earlier);
-  await act(async () => answer());
+describe('an earlier e-mail address that replaces one saved elsewhere', () => {
+  async function openBesideChange() {
+    const { backend, user } = await open();
+    const staff = backend.investor('staff');
+    const earlier = staff.email ?? '';
+    await openScreen(Navigation.Security);
+    staff.email = 'sam@exmaple.com';
 
-  await user.press(await findSave());
-  await waitFor(() => expect(staff.email).toBe(earlier));
+    return {
+      backend,
+      user,
+      async typeEarlier() {
+        await enter('Email', 'sam');
+        await enter('Email', earlier);
+      },
+      async expectSaved() {
+        await user.press(await findSave());
+        await waitFor(() => expect(staff.email).toBe(earlier));
+      },
+    };
+  }
+
+  test('can be typed while that is being read', async () => {
+    const { backend, typeEarlier, expectSaved } = await openBesideChange();
+    const answer = backend.hold('Accounts');
+    await pressBackKey();
+    await typeEarlier();
+    await act(async () => answer());
+
+    await expectSaved();
+  });
+
+  test('can be typed after that could not be read', async () => {
+    const { backend, user, typeEarlier, expectSaved } = await openBesideChange();
+    backend.fail('Accounts', 'dropped', { times: 1 });
+    await pressBackKey();
+    const retry = await screen.findByRole('button', { name: /Try Again/ });
+    await typeEarlier();
+    await user.press(retry);
+
+    await expectSaved();
+  });
 });
 
 test('the question about unsaved changes goes once they are saved', async () => {

@@ -25,7 +25,7 @@ export function ProfileInformation() {
   const stored = useStoredProfile();
   const { savedValues, reloading, reloadFailed, reload } = stored;
   const { save, saving, hasEmailToVerify } = useSaveProfile(stored);
-  const form = useProfileForm(savedValues, saving || reloading);
+  const form = useProfileForm(savedValues, saving || reloading || reloadFailed);
   const { control, handleSubmit, getValues, setValue } = form;
   const values = useWatch({ control });
   const hasUnsavedChanges = hasChanges(values, savedValues) || hasEmailToVerify;
