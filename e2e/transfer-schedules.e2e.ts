@@ -50,6 +50,19 @@ for (const timezoneId of ['America/Los_Angeles', 'Europe/Berlin', 'Pacific/Auckl
   });
 }
 
+test('a press counts although the list answers before it ends', async ({ app, backend, page }) => {
+  const answer = backend.hold('RecurringTransferSchedules');
+  await app.start({ as: 'funded', screen: 'TransferOptions' });
+  const row = shown(app, 'recurringTransferButton');
+  await row.hover();
+  await page.mouse.down();
+  answer();
+  await expect(row).toContainText('recurring');
+  await page.mouse.up();
+
+  await app.expectRoute('RecurringTransfers');
+});
+
 test('reading about recurring transfers leads back to the form as it was', async ({ app }) => {
   await app.start({ as: 'funded', screen: 'TransferOptions' });
   await shown(app, 'recurringTransferButton').click();

@@ -1,11 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { useResetToDashboard } from '@/app/frame/navigation/useResetToDashboard';
+import { useRouteParams } from '@/app/frame/navigation/useRouteParams';
 import { InternationalLandingIllustration } from '@/app/ui/artwork/InternationalLandingIllustration';
+import { BackButton } from '@/app/ui/header/BackButton';
 import { CloseButton } from '@/app/ui/header/CloseButton';
 import { ScreenLayout } from '@/app/ui/layout/ScreenLayout';
 import { CustomText } from '@/app/ui/text/CustomText';
 import { useTheme } from '@/app/ui/theme/ThemeProvider';
-import { AppConstants, formatString, strings } from '@/app/vocabulary';
+import { AppConstants, formatString, Navigation, strings } from '@/app/vocabulary';
 import { InfoCard } from '../steps/InfoCard';
 import { AddressLink } from './AddressLink';
 import { SupportContacts } from './SupportContacts';
@@ -17,11 +19,14 @@ const FUNDING_RULES = [copy.BULLET_ONE, copy.BULLET_TWO, copy.BULLET_THREE];
 export function InternationalLanding() {
   const { colors } = useTheme();
   const openDashboard = useResetToDashboard();
+  const { showBackButton } = useRouteParams(Navigation.InternationalLanding);
+  const closeButton = <CloseButton onPress={openDashboard} />;
 
   return (
     <ScreenLayout
       testID="internationalLandingScreen"
-      headerLeftComponent={<CloseButton onPress={openDashboard} />}
+      headerLeftComponent={showBackButton ? <BackButton /> : closeButton}
+      headerRightComponent={showBackButton && closeButton}
     >
       <InternationalLandingIllustration color={colors.bodyText} style={styles.illustration} />
       <CustomText unmask role="heading" bold xlarge textCenter my2>

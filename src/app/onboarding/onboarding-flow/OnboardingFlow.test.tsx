@@ -144,4 +144,11 @@ test('a short zip code is held back, and another country needs none', async () =
   const { address, customer } = backend.investor('onboarding');
   const abroad = { countryIsoCode: 'AL', zipcode: '00000' };
   expect([address, customer.address]).toMatchObject([abroad, abroad]);
+
+  // Their own page tells how to pay without an American bank, and leads back to whoever has one.
+  await user.press(await findButton('Continue'));
+  await user.press(await findButton(/Fund by wire/));
+  await expectRoute('InternationalLanding');
+  await user.press(await findButton('Back'));
+  await expectRoute('OnboardingLinkBankAccount');
 });

@@ -25,11 +25,13 @@ export function OnboardingFlow() {
   const { isAccredited, hasSignedAccreditedCertification } = useSignUpForm();
   // Read once, so that someone who signs now can still go back to what they signed.
   const [hadSigned] = useState(hasSignedAccreditedCertification);
+  // Read once too: whoever names a country abroad later opens that page from the bank step.
+  const [wasInternational] = useState(isInternationalInvestor);
   const hasKycStep = useHasKycStep();
 
   return (
     <Flow.Navigator>
-      {isInternationalInvestor && (
+      {wasInternational && (
         <Flow.Screen name={Navigation.InternationalLanding} component={InternationalLanding} />
       )}
       <Flow.Screen

@@ -45,6 +45,8 @@ const useStyles = makeStyles(({ colors, sizes }) => ({
     flexShrink: 1,
     borderRadius: 6,
     backgroundColor: colors.backgroundAltDarkInverse,
+    // A browser drops a press whose own element goes before it ends, as a placeholder may.
+    pointerEvents: 'none',
   },
   onDark: { backgroundColor: colors.notificationBackground },
 }));

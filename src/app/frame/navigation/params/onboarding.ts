@@ -8,7 +8,7 @@ export type OnboardingParamList = {
   SignUpCreateAccount: undefined;
 
   OnboardingFlow: undefined;
-  InternationalLanding: undefined;
+  InternationalLanding: { showBackButton?: boolean } | undefined;
   OnboardingIndividualOrBusiness: undefined;
   OnboardingAccredited: undefined;
   OnboardingAccreditedInvestorSignature: undefined;
